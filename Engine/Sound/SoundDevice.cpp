@@ -1,0 +1,173 @@
+#include "Engine/Sound/SoundDevice.h"
+
+#include "Engine/Sound/Voice.h"
+#include "Engine/System/Console.h"
+
+#include <AL/alc.h>
+#include <algorithm>
+#include <chrono>
+#include <cmath>
+#include <condition_variable>
+#include <thread>
+
+#ifndef _WIN32
+#include <fcntl.h>
+#include <unistd.h>
+#endif
+
+namespace
+{
+// The system's sound libraries write lines of their own while a device is sought. While this lives, they go nowhere.
+class QuietErrors
+{
+public:
+#ifndef _WIN32
+    QuietErrors() : Kept(dup(STDERR_FILENO))
+    {
+        const int Nowhere = open("/dev/null", O_WRONLY);
+        dup2(Nowhere, STDERR_FILENO);
+        close(Nowhere);
+    }
+    ~QuietErrors()
+    {
+        dup2(Kept, STDERR_FILENO);
+        close(Kept);
+    }
+
+private:
+    int Kept;
+#endif
+};
+}
+
+struct SoundDevice::Output
+{
+    Output()
+    {
+        const QuietErrors Quiet;
+        Device = alcOpenDevice(nullptr);
+        Context = Device ? alcCreateContext(Device, nullptr) : nullptr;
+        if (Context)
+        {
+            alcMakeContextCurrent(Context);
+            Feeder = std::thread([this] { FeedVoices(); });
+        }
+    }
+
+    ~Output()
+    {
+        if (Context)
+        {
+            {
+                const std::lock_guard Guard(Lock);
+                bQuits = true;
+            }
+            Wake.notify_one();
+            Feeder.join();
+            Started.clear();
+            alcMakeContextCurrent(nullptr);
+            alcDestroyContext(Context);
+        }
+        if (Device)
+        {
+            alcCloseDevice(Device);
+        }
+    }
+
+    void Start(std::shared_ptr<Voice> New)
+    {
+        {
+            const std::lock_guard Guard(Lock);
+            Started.push_back(std::move(New));
+        }
+        Wake.notify_one();
+    }
+
+    void FeedVoices()
+    {
+        const auto HasNews = [this] { return bQuits || !Started.empty(); };
+        std::vector<std::shared_ptr<Voice>> Playing;
+        while (true)
+        {
+            {
+                std::unique_lock Guard(Lock);
+                if (Playing.empty())
+                {
+                    Wake.wait(Guard, HasNews);
+                }
+                else
+                {
+                    Wake.wait_for(Guard, std::chrono::milliseconds(100), HasNews);
+                }
+                if (bQuits)
+                {
+                    return;
+                }
+                std::ranges::move(Started, std::back_inserter(Playing));
+                Started.clear();
+            }
+            std::erase_if(Playing, [](const auto& Fed) { return !Fed->Feed(); });
+        }
+    }
+
+    ALCdevice* Device = nullptr;
+    ALCcontext* Context = nullptr;
+    std::thread Feeder;
+    std::condition_variable Wake;
+    std::mutex Lock; // guards the rest
+    std::vector<std::shared_ptr<Voice>> Started;
+    bool bQuits = false;
+};
+
+SoundDevice::SoundDevice(bool bShouldPlay)
+{
+    if (bShouldPlay)
+    {
+        Out = std::make_unique<Output>();
+        if (!Out->Context)
+        {
+            Out.reset();
+            Print("WARNING: no sound device, the game plays silently");
+        }
+    }
+}
+
+SoundDevice::~SoundDevice() = default;
+
+const SoundData* SoundDevice::Load(const std::filesystem::path& Path)
+{
+    const auto [Entry, bIsNew] = Library.try_emplace(Path, SoundData{.Path = Path});
+    SoundData& Sound = Entry->second;
+    if (bIsNew)
+    {
+        if (SndfileHandle File(Path.string()); File && File.frames() > 0)
+        {
+            Sound.Length = static_cast<double>(File.frames()) / File.samplerate();
+        }
+        else if (std::filesystem::exists(Path))
+        {
+            Print("WARNING: NewSound == null for ", Path.string());
+        }
+        else
+        {
+            Print("ERROR: ", Path.filename().string(), " not in sound data!");
+        }
+    }
+    return Sound.Length > 0.0 ? &Sound : nullptr;
+}
+
+std::shared_ptr<Voice> SoundDevice::Start(const SoundData& Sound, double From, bool bLoops, double Pan)
+{
+    if (!Out)
+    {
+        return nullptr;
+    }
+    auto New = std::make_shared<Voice>(Sound, From, bLoops, Pan);
+    Out->Start(New);
+    return New;
+}
+
+double ToDecibels(double Factor)
+{
+    return Factor > 0.0 ? std::max(Silence, 20.0 * std::log10(Factor)) : Silence;
+}

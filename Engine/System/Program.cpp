@@ -1,0 +1,127 @@
+#include "Engine/System/Program.h"
+
+#include "Engine/System/Console.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <chrono>
+#include <ctime>
+#include <fstream>
+#include <thread>
+
+#ifndef _WIN32
+#include <sys/utsname.h>
+#endif
+
+using Clock = std::chrono::steady_clock;
+
+// After a longer frame the game goes on as if it had taken so long.
+constexpr double LongestFrame = 0.1;
+
+static Program* Running = nullptr;
+
+static SystemFacts ReadSystem(const ProgramSettings& Settings)
+{
+    SystemFacts Facts{.Name = SDL_GetPlatform(), .LanguageCode = "en"};
+    if (Facts.Name == "Mac OS X")
+    {
+        Facts.Name = "macOS";
+    }
+#ifdef _WIN32
+    const char* Processor = std::getenv("PROCESSOR_IDENTIFIER");
+    Facts.Processor = Processor ? Processor : "";
+#else
+    utsname Kernel;
+    if (uname(&Kernel) == 0)
+    {
+        Facts.Version = Kernel.release;
+        Facts.Model = Kernel.machine;
+    }
+    std::ifstream Description("/proc/cpuinfo");
+    for (std::string Line; Facts.Processor.empty() && std::getline(Description, Line);)
+    {
+        if (Line.starts_with("model name"))
+        {
+            Facts.Processor = Line.substr(Line.find(':') + 2);
+        }
+    }
+#endif
+    if (SDL_Locale* Preferred = SDL_GetPreferredLocales())
+    {
+        Facts.LanguageCode = Preferred->language ? Preferred->language : "en";
+        SDL_free(Preferred);
+    }
+    Facts.Name = Settings.SystemName.value_or(Facts.Name);
+    Facts.LanguageCode = Settings.LanguageCode.value_or(Facts.LanguageCode);
+    return Facts;
+}
+
+Program::Program(ProgramSettings PassedSettings)
+    : Settings(std::move(PassedSettings)),
+      System(ReadSystem(Settings)),
+      Chance(Settings.Seed ? *Settings.Seed : std::random_device()()),
+      GameWindow(Settings.Title, Settings.WindowSize, Settings.ShownOn),
+      Sounds(Settings.bPlaysSound),
+      Pictures(GameWindow)
+{
+    Running = this;
+    if (std::filesystem::exists(GetResource("Assets/Texts.tsv")))
+    {
+        Texts.Load(GetResource("Assets/Texts.tsv"));
+    }
+}
+
+// The nodes go first, and still find the program.
+Program::~Program() = default;
+
+Program& Program::Get()
+{
+    return *Running;
+}
+
+void Program::RunFrame(double Delta)
+{
+    for (InputEvent& Event : GameWindow.TakeEvents())
+    {
+        Nodes.Dispatch(Event);
+    }
+    bQuits = bQuits || GameWindow.IsCloseRequested();
+    Nodes.RunFrame(Delta);
+}
+
+void Program::Draw()
+{
+    const bool bLost = GameWindow.TakeDrawingRequest();
+    if (Nodes.TakeDrawingRequest() || bLost)
+    {
+        Pictures.DrawToWindow(Nodes.GetRoot());
+    }
+}
+
+void Program::Run()
+{
+    Clock::time_point Last = Clock::now();
+    while (!bQuits)
+    {
+        const Clock::time_point Now = Clock::now();
+        RunFrame(std::min(std::chrono::duration<double>(Now - Last).count(), LongestFrame));
+        Draw();
+        Last = Now;
+        std::this_thread::sleep_until(Now + std::chrono::duration<double>(1.0 / GameWindow.GetFrameCap()));
+    }
+}
+
+std::int64_t Program::GetUnixTime() const
+{
+    return Settings.UnixTime ? *Settings.UnixTime + static_cast<std::int64_t>(GetSeconds()) : std::time(nullptr);
+}
+
+void Program::OpenAddress(const std::string& Address)
+{
+    OpenedAddress = Address;
+    if (GameWindow.GetDisplay() == Display::Window)
+    {
+        SDL_OpenURL(Address.c_str());
+    }
+}

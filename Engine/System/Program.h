@@ -1,0 +1,85 @@
+#pragma once
+
+#include "Engine/Draw/Painter.h"
+#include "Engine/Sound/SoundDevice.h"
+#include "Engine/System/Language.h"
+#include "Engine/System/Random.h"
+#include "Engine/System/Window.h"
+#include "Engine/Tree/Tree.h"
+
+#include <cstdint>
+#include <filesystem>
+#include <functional>
+#include <memory>
+#include <optional>
+#include <string>
+
+// What the system says of itself and of the device.
+struct SystemFacts
+{
+    std::string Name; // "Windows", "macOS", "Android", "iOS", "Linux" ...
+    std::string Version;
+    std::string Model;
+    std::string Processor;
+    std::string LanguageCode; // of the player's locale, such as "fr"
+};
+
+struct ProgramSettings
+{
+    std::string Title;
+    std::filesystem::path UserFolder;
+    std::filesystem::path ResourceFolder; // holds Assets and Audio
+    IntPair WindowSize{1280, 720};
+    Display ShownOn = Display::Window;
+    bool bPlaysSound = true;
+    std::optional<std::string> SystemName;   // instead of the system's own name
+    std::optional<std::string> LanguageCode; // instead of the player's locale
+    std::optional<std::uint64_t> Seed;       // chance and clock follow the real ones when not given
+    std::optional<std::int64_t> UnixTime;
+};
+
+// The running program and everything that there is once in it. Its time is given: a test runs ten minutes of the game in a second.
+class Program
+{
+public:
+    explicit Program(ProgramSettings PassedSettings);
+    ~Program();
+    Program(const Program&) = delete;
+
+    static Program& Get();
+
+    // Runs one frame of the given length: input and time. Draw shows it.
+    void RunFrame(double Delta);
+    void Draw();
+
+    // Runs in real time until the window is closed or Quit is called.
+    void Run();
+    void Quit() { bQuits = true; }
+    bool IsQuitting() const { return bQuits; }
+
+    std::int64_t GetUnixTime() const;
+    double GetSeconds() const { return Nodes.GetTime(); } // since the start
+    const SystemFacts& GetSystem() const { return System; }
+    void OpenAddress(const std::string& Address);
+
+    // The path of a file of the game, such as "Assets/Misc/black_texture.png", or of the player's.
+    std::filesystem::path GetResource(const std::string& Name) const { return Settings.ResourceFolder / Name; }
+    std::filesystem::path GetUserFile(const std::string& Name) const { return Settings.UserFolder / Name; }
+
+    // The address that OpenAddress was last given. Without a window nothing is opened.
+    const std::string& GetOpenedAddress() const { return OpenedAddress; }
+
+private:
+    ProgramSettings Settings;
+    SystemFacts System;
+    bool bQuits = false;
+    std::string OpenedAddress;
+
+public:
+    Random Chance;
+    Language Texts;
+    Window GameWindow;
+    SoundDevice Sounds;
+    Painter Pictures;
+    Tree Nodes;
+};

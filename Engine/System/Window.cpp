@@ -1,0 +1,316 @@
+#include "Engine/System/Window.h"
+
+#include "Engine/Draw/Image.h"
+#include "Engine/Draw/OpenGL.h"
+#include "Engine/System/Program.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <cstdlib>
+#include <stdexcept>
+#include <utility>
+
+struct Window::Handles
+{
+    SDL_Window* Shown = nullptr;
+    SDL_GLContext Drawing = nullptr;
+    SDL_Cursor* Cursor = nullptr;
+    std::vector<SDL_FingerID> Fingers; // that touch the screen; a finger's place is its number
+
+    ~Handles()
+    {
+        Gl = {};
+        SDL_FreeCursor(Cursor);
+        if (Drawing)
+        {
+            SDL_GL_DeleteContext(Drawing);
+        }
+        if (Shown)
+        {
+            SDL_DestroyWindow(Shown);
+        }
+        SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    }
+
+    // OpenGL where there is one, OpenGL ES on phones.
+    bool Open(const std::string& Title, IntPair Size, Display ShownOn)
+    {
+        const std::pair<int, int> Kinds[] = {{SDL_GL_CONTEXT_PROFILE_CORE, 3}, {SDL_GL_CONTEXT_PROFILE_ES, 0}};
+        for (const auto& [Profile, Minor] : Kinds)
+        {
+            SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, Profile);
+            SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+            SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, Minor);
+            const unsigned int Look = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
+            Shown = SDL_CreateWindow(Title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, Size.X, Size.Y, Look);
+            Drawing = Shown ? SDL_GL_CreateContext(Shown) : nullptr;
+            if (Drawing)
+            {
+                SDL_GL_SetSwapInterval(ShownOn == Display::Window ? 1 : 0);
+                return true;
+            }
+            SDL_DestroyWindow(std::exchange(Shown, nullptr));
+        }
+        return false;
+    }
+
+    // Pixels to a point of the window library: more than one on screens with very small pixels.
+    double GetDensity() const
+    {
+        int Points = 0;
+        int Pixels = 0;
+        SDL_GetWindowSize(Shown, &Points, nullptr);
+        SDL_GL_GetDrawableSize(Shown, &Pixels, nullptr);
+        return Points > 0 && Pixels > 0 ? double(Pixels) / Points : 1.0;
+    }
+
+    IntPair ToPoints(IntPair Pixels) const
+    {
+        return {static_cast<int>(std::lround(Pixels.X / GetDensity())), static_cast<int>(std::lround(Pixels.Y / GetDensity()))};
+    }
+
+    Vector2 ToPixels(double X, double Y) const { return Vector2{X, Y} * GetDensity(); }
+};
+
+constexpr SDL_FingerID NoFinger = -1;
+
+// A trackpad's fingers already move the mouse.
+static bool IsTrackpad(SDL_TouchID Device)
+{
+    return SDL_GetTouchDeviceType(Device) > SDL_TOUCH_DEVICE_DIRECT;
+}
+
+static bool FindTouchScreen()
+{
+    for (int Index = 0; Index < SDL_GetNumTouchDevices(); ++Index)
+    {
+        if (!IsTrackpad(SDL_GetTouchDevice(Index)))
+        {
+            return true;
+        }
+    }
+    return false;
+}
+
+static void LoadFunctions()
+{
+#define LOAD_FUNCTION(Name) Gl.Name = reinterpret_cast<decltype(Gl.Name)>(SDL_GL_GetProcAddress("gl" #Name));
+    OPENGL_FUNCTIONS(LOAD_FUNCTION)
+    LOAD_FUNCTION(GenVertexArrays)
+    LOAD_FUNCTION(BindVertexArray)
+#undef LOAD_FUNCTION
+}
+
+Window::Window(const std::string& Title, IntPair PassedSize, Display PassedShownOn) : ShownOn(PassedShownOn), Size(PassedSize)
+{
+    if (ShownOn == Display::None)
+    {
+        return;
+    }
+    if (ShownOn == Display::Offscreen)
+    {
+        SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    }
+    // A touch arrives once, as a touch.
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
+    {
+        throw std::runtime_error(SDL_GetError());
+    }
+    Held = std::make_unique<Handles>();
+    if (!Held->Open(Title, Size, ShownOn))
+    {
+        throw std::runtime_error(SDL_GetError());
+    }
+    LoadFunctions();
+    bTouchScreen = FindTouchScreen();
+    ReadSize();
+}
+
+Window::~Window() = default;
+
+void Window::AcceptSize(IntPair NewSize)
+{
+    if (NewSize.X < 1 || NewSize.Y < 1 || NewSize == Size)
+    {
+        return;
+    }
+    Size = NewSize;
+    if (OnResize)
+    {
+        OnResize();
+    }
+}
+
+void Window::ReadSize()
+{
+    IntPair NewSize;
+    SDL_GL_GetDrawableSize(Held->Shown, &NewSize.X, &NewSize.Y);
+    AcceptSize(NewSize);
+}
+
+void Window::SetSize(IntPair NewSize)
+{
+    if (!Held)
+    {
+        AcceptSize(NewSize);
+    }
+    else if (NewSize.X > 0 && NewSize.Y > 0)
+    {
+        const IntPair Points = Held->ToPoints(NewSize);
+        SDL_SetWindowSize(Held->Shown, Points.X, Points.Y);
+        ReadSize();
+    }
+}
+
+void Window::SetMinimumSize(IntPair Minimum)
+{
+    if (Held)
+    {
+        const IntPair Points = Held->ToPoints(Minimum);
+        SDL_SetWindowMinimumSize(Held->Shown, Points.X, Points.Y);
+    }
+}
+
+IntPair Window::GetDisplaySize() const
+{
+    SDL_DisplayMode Mode;
+    if (!Held || SDL_GetDesktopDisplayMode(std::max(0, SDL_GetWindowDisplayIndex(Held->Shown)), &Mode) != 0)
+    {
+        return {1920, 1080};
+    }
+    const Vector2 Pixels = Held->ToPixels(Mode.w, Mode.h);
+    return {static_cast<int>(Pixels.X), static_cast<int>(Pixels.Y)};
+}
+
+void Window::Centre()
+{
+    if (Held)
+    {
+        SDL_SetWindowPosition(Held->Shown, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED);
+    }
+}
+
+void Window::SetFullScreen(bool bShouldFill)
+{
+    bFullScreen = bShouldFill;
+    // In memory there is no screen to fill: the window keeps the size that it was given.
+    if (ShownOn == Display::Window)
+    {
+        SDL_SetWindowFullscreen(Held->Shown, bShouldFill ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+        ReadSize();
+    }
+}
+
+void Window::SetCursor(const std::string& PicturePath, IntPair HotPoint)
+{
+    auto Pixels = Held ? LoadImageFile(Program::Get().GetResource(PicturePath)) : std::nullopt;
+    if (!Pixels)
+    {
+        return;
+    }
+    SDL_Surface* Picture = SDL_CreateRGBSurfaceWithFormatFrom(Pixels->Pixels.data(), Pixels->Width, Pixels->Height, 32, 4 * Pixels->Width,
+                                                              SDL_PIXELFORMAT_RGBA32);
+    SDL_Cursor* NewCursor = SDL_CreateColorCursor(Picture, HotPoint.X, HotPoint.Y);
+    SDL_FreeSurface(Picture);
+    SDL_SetCursor(NewCursor);
+    SDL_FreeCursor(std::exchange(Held->Cursor, NewCursor));
+}
+
+std::vector<InputEvent> Window::TakeEvents()
+{
+    SDL_Event Next;
+    while (Held && SDL_PollEvent(&Next))
+    {
+        if (Next.type == SDL_QUIT)
+        {
+            bCloseRequested = true;
+        }
+        else if (Next.type == SDL_WINDOWEVENT)
+        {
+            bNeedsDrawing = true;
+            ReadSize();
+        }
+        else if (Next.type == SDL_MOUSEWHEEL)
+        {
+            AddWheel(Next.wheel);
+        }
+        else if (Next.type == SDL_MOUSEMOTION)
+        {
+            AddEvent({.Kind = InputKind::MouseMotion, .Position = Held->ToPixels(Next.motion.x, Next.motion.y)});
+        }
+        else if (Next.type == SDL_MOUSEBUTTONDOWN || Next.type == SDL_MOUSEBUTTONUP)
+        {
+            AddMouseButton(Next.button);
+        }
+        else if (Next.type == SDL_FINGERDOWN || Next.type == SDL_FINGERUP || Next.type == SDL_FINGERMOTION)
+        {
+            AddTouch(Next.tfinger);
+        }
+    }
+    return std::exchange(Events, {});
+}
+
+void Window::AddMouseButton(const SDL_MouseButtonEvent& Click)
+{
+    if (Click.button == SDL_BUTTON_LEFT || Click.button == SDL_BUTTON_RIGHT)
+    {
+        AddEvent({.Kind = InputKind::MouseButton,
+                  .Position = Held->ToPixels(Click.x, Click.y),
+                  .Button = Click.button == SDL_BUTTON_LEFT ? MouseButton::Left : MouseButton::Right,
+                  .bPressed = Click.type == SDL_MOUSEBUTTONDOWN});
+    }
+}
+
+// A wheel turns by whole notches; the parts of one come from two fingers on a trackpad.
+void Window::AddWheel(const SDL_MouseWheelEvent& Turn)
+{
+    const Vector2 Position = Held->ToPixels(Turn.mouseX, Turn.mouseY);
+    if (Turn.preciseY != std::round(Turn.preciseY))
+    {
+        AddEvent({.Kind = InputKind::Pan, .Position = Position, .Delta = {Turn.preciseX, -Turn.preciseY}});
+        return;
+    }
+    for (int Notch = 0; Notch < std::abs(Turn.y); ++Notch)
+    {
+        AddEvent({.Kind = InputKind::Wheel, .Position = Position, .Delta = {0.0, Turn.y > 0 ? 1.0 : -1.0}});
+    }
+}
+
+void Window::AddTouch(const SDL_TouchFingerEvent& Touch)
+{
+    if (IsTrackpad(Touch.touchId))
+    {
+        return;
+    }
+    // A finger has the lowest number that is free when it comes.
+    auto& Fingers = Held->Fingers;
+    auto Place = std::ranges::find(Fingers, Touch.fingerId);
+    if (Place == Fingers.end())
+    {
+        Place = std::ranges::find(Fingers, NoFinger);
+    }
+    if (Place == Fingers.end())
+    {
+        Place = Fingers.insert(Place, NoFinger);
+    }
+    *Place = Touch.type == SDL_FINGERUP ? NoFinger : Touch.fingerId;
+    AddEvent({.Kind = Touch.type == SDL_FINGERMOTION ? InputKind::TouchDrag : InputKind::Touch,
+              .Position = Vector2{Touch.x, Touch.y} * Vector2{double(Size.X), double(Size.Y)},
+              .bPressed = Touch.type == SDL_FINGERDOWN,
+              .Finger = static_cast<int>(Place - Fingers.begin())});
+}
+
+void Window::Show()
+{
+    if (ShownOn == Display::Window)
+    {
+        SDL_GL_SwapWindow(Held->Shown);
+    }
+    else if (Held)
+    {
+        Gl.Finish();
+    }
+}

@@ -1,0 +1,21 @@
+#include "Scripts/Components/VideoComponent.h"
+
+#include "Engine/System/Console.h"
+
+VideoComponent::VideoComponent(const std::string& ID, const std::string& MoviePath, bool bIsLooping)
+    : BaseComponent("VideoNode_", ID), BaseVideo(Create<Film>())
+{
+    BaseVideo->SetLoops(bIsLooping);
+    LoadVideo(MoviePath);
+}
+
+void VideoComponent::PlayVideo(bool bPauseImmediately)
+{
+    if (!BaseVideo->HasFile())
+    {
+        Print("ERROR: Video stream is null");
+        return;
+    }
+    BaseVideo->Play();
+    BaseVideo->SetPaused(bPauseImmediately);
+}

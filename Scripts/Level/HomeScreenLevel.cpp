@@ -1,0 +1,16 @@
+#include "Scripts/Level/HomeScreenLevel.h"
+
+#include "Scripts/Controller/Audio/Music/HomeScreenMusicController.h"
+#include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Scene/HomeScreen/HomeScreenScene.h"
+#include "Scripts/Scene/HomeScreen/HomeScreenUI.h"
+
+void HomeScreenLevel::OnEnterTree()
+{
+    BaseLevel::OnEnterTree();
+    Build<HomeScreenMusicController>(MusicControllerNode)
+        ->SetMusicVolumeFromConfig(InventoryManagerNode->GetValueFromConfig("MusicVolume").As<double>(0.5));
+    HomeScreenSceneNode = RootSceneNode->Create<HomeScreenScene>();
+    HomeScreenUINode = UINode->Create<HomeScreenUI>(*HomeScreenSceneNode);
+    MusicControllerNode->StartMusic();
+}

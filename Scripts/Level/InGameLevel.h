@@ -1,0 +1,10 @@
+#pragma once
+
+#include "Scripts/Level/BaseLevel.h"
+
+// The game itself: the numbered scenes and the interface around them.
+class InGameLevel : public BaseLevel
+{
+protected:
+    void OnEnterTree() override;
+};

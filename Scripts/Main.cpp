@@ -1,0 +1,24 @@
+#include "Engine/System/Console.h"
+#include "Engine/System/Program.h"
+#include "Scripts/Game.h"
+
+#include <SDL.h>
+
+#include <stdexcept>
+
+int main(int, char**)
+{
+    constexpr const char* Title = "Campsite";
+    char* UserFolder = SDL_GetPrefPath("", Title);
+    try
+    {
+        Program Game({.Title = Title, .UserFolder = UserFolder, .ResourceFolder = SOURCE_FOLDER});
+        ShowScreen(TopLevelScreen::CompanyLogo);
+        Game.Run();
+    }
+    catch (const std::runtime_error& Reason)
+    {
+        Print("ERROR: The game can't be shown here: ", Reason.what());
+        return 1;
+    }
+}

@@ -1,0 +1,138 @@
+#include "Scripts/Manager/InGame/SceneManager.h"
+
+#include "Engine/System/Console.h"
+#include "Scripts/Level/BaseLevel.h"
+#include "Scripts/Manager/InGame/InGameUIManager.h"
+#include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Scene/AnimationScene/PersistentAnimationScene.h"
+#include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
+#include "Scripts/Scene/InGameUI/CinematicUI.h"
+#include "Scripts/Scene/SceneTable.h"
+
+void SceneManager::OnEnterTree()
+{
+    SetListening(true);
+    PersistentAnimationSceneNode = LevelRef()->RootSceneNode->Create<PersistentAnimationScene>();
+    PersistentAnimationSceneNode->SetDepth(600);
+    CurrentScene = static_cast<int>(InventoryManagerRef()->GetValueFromMain("Scene").As<std::int64_t>(1));
+    if (InventoryManagerRef()->GetValueFromMain("Starting").As<bool>())
+    {
+        // The first scene comes when the film has ended.
+        InGameUIManagerRef()->CinematicUINode->LoadCinematic("recap_cinematic");
+        return;
+    }
+    InitializeScene();
+    InGameUIManagerRef()->FadeOutBlackRectIfNeeded();
+}
+
+void SceneManager::InitializeScene()
+{
+    auto Scene = ConstructScene(CurrentScene);
+    if (!Scene)
+    {
+        Print("ERROR: There is no scene ", CurrentScene, ", scene 1 takes its place");
+        CurrentScene = 1;
+        Scene = ConstructScene(CurrentScene);
+    }
+    CurrTransitionTime = TransitionTime;
+    LockTransitionFor(1.5);
+    LoadScene(std::move(Scene), -1);
+}
+
+bool SceneManager::TransitionScenes(int DestScene, double CustomTransitionTime)
+{
+    if (bLockTransition)
+    {
+        return false;
+    }
+    auto Scene = ConstructScene(DestScene);
+    if (!Scene)
+    {
+        Print("ERROR: There is no scene ", DestScene, " to go to from scene ", CurrentScene);
+        return false;
+    }
+    CurrTransitionTime = CustomTransitionTime >= 0.0 ? CustomTransitionTime : TransitionTime;
+    LockTransitionFor(CurrTransitionTime);
+    const Ref<BaseGameScene> OldScene = CurrentSceneNode;
+    LoadScene(std::move(Scene), CurrentScene);
+    if (OldScene)
+    {
+        OldScene->FadeOutScene();
+    }
+    CurrentScene = DestScene;
+    InventoryManagerRef()->SetValueInMain("Scene", DestScene);
+    return true;
+}
+
+void SceneManager::LoadScene(std::unique_ptr<BaseGameScene> Scene, int CameFromScene)
+{
+    Scene->CameFromWhichScene = CameFromScene;
+    CurrentSceneNode = Scene.get();
+    LevelRef()->RootSceneNode->Attach(std::move(Scene));
+}
+
+void SceneManager::UnloadScene(int NewScene, double FadeOutMult)
+{
+    if (CurrentSceneNode)
+    {
+        CurrentSceneNode->FadeOutScene(true, FadeOutMult);
+    }
+    CurrentSceneNode = nullptr;
+    CurrentScene = NewScene;
+}
+
+void SceneManager::LockTransition()
+{
+    Cancel(UnlockCall);
+    bLockTransition = true;
+}
+
+void SceneManager::LockTransitionFor(double Seconds)
+{
+    LockTransition();
+    UnlockCall = After(Seconds, [this] { UnlockTransition(); });
+}
+
+BaseGameScene* SceneManager::GetCurrentLoadedScene() const
+{
+    return CurrentSceneNode.Get();
+}
+
+void SceneManager::GoBackScene()
+{
+    if (!bLockTransition && CurrentSceneNode)
+    {
+        CurrentSceneNode->GoBackScene();
+    }
+}
+
+void SceneManager::ExecuteGoingHome()
+{
+    if (CurrentSceneNode)
+    {
+        CurrentSceneNode->ExecuteGoingHome();
+    }
+}
+
+void SceneManager::CallSolvePuzzleOnCurrentScene()
+{
+    if (!CurrentSceneNode)
+    {
+        Print("WARNING: CurrentLoadedScene == null in SceneManager");
+        return;
+    }
+    CurrentSceneNode->SolvePuzzle();
+}
+
+void SceneManager::OnInput(InputEvent& Event)
+{
+    if (Event.Kind != InputKind::MouseButton || Event.Button != MouseButton::Right)
+    {
+        return;
+    }
+    if (!Event.bPressed && bDidPressRightMouseButton && !InGameUIManagerRef()->IsUIWindowOpen())
+    {
+        GoBackScene();
+    }
+    bDidPressRightMouseButton = Event.bPressed;
+}

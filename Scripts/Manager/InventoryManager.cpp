@@ -1,0 +1,277 @@
+#include "Scripts/Manager/InventoryManager.h"
+
+#include "Engine/System/Console.h"
+#include "Engine/System/Files.h"
+#include "Engine/System/Program.h"
+#include "Scripts/Manager/DefaultValues.h"
+#include "Scripts/Manager/Languages.h"
+#include "Scripts/Manager/PhotoStore.h"
+
+#include <algorithm>
+#include <set>
+
+// Holds the new content of several files while they are replaced one after the other.
+constexpr const char* UnfinishedSave = "Unfinished.save";
+
+// Null when there is no such language.
+static const GameLanguage* FindLanguage(const std::string& Named, std::string GameLanguage::*Field = &GameLanguage::Name)
+{
+    const auto Found = std::ranges::find(GlobalAllLanguages, Named, Field);
+    return Found == std::end(GlobalAllLanguages) ? nullptr : Found;
+}
+
+// Clues that are asked for but never given, and two that only the checkpoints set.
+static const std::set<std::string, std::less<>> KeysWithoutDefault = {"1_SeenScopeBox", "2_SeenCribboard", "3_RadioPlatform",
+                                                                      "3_Compass",      "3_Console",       "3_SeenW4"};
+
+static bool IsPhotoID(const std::string& Text)
+{
+    return Text.find_first_not_of("0123456789abcdefghijklmnopqrstuv-") == std::string::npos;
+}
+
+// Whether what a file holds for a key is of the kind that the game reads there.
+static bool Fits(const std::string& Key, const Value& Held, const Value& Default)
+{
+    if (Default.Holds<double>())
+    {
+        return Held.Holds<double>() || Held.Holds<std::int64_t>();
+    }
+    if (Held.IsNull() || !Default.IsNull())
+    {
+        return Held.IsSameKindAs(Default);
+    }
+    if (Key == "ScreenResolution")
+    {
+        return Held.Holds<IntPair>();
+    }
+    if (Key == "Bloom")
+    {
+        return Held.Holds<bool>();
+    }
+    return Held.Holds<std::string>() && (!Key.ends_with("Hash") || IsPhotoID(Held.As<std::string>()));
+}
+
+// Any number of items can be carried, so their slots have no last number.
+static void ReportIfUnknown(const Dictionary& Defaults, const std::string& Key)
+{
+    if (!Defaults.contains(Key) && !KeysWithoutDefault.contains(Key) && !Key.starts_with("Item"))
+    {
+        ReportMissing("stored value " + Key);
+    }
+}
+
+// Writes files so that the next start finds all of them new or none, even when the program is killed in between.
+static bool WriteTogether(const Dictionary& Files)
+{
+    const std::filesystem::path Unfinished = Program::Get().GetUserFile(UnfinishedSave);
+    if (Files.size() > 1 && !ReplaceFile(Unfinished, WriteDictionary(Files)))
+    {
+        return false;
+    }
+    for (const auto& [Name, Content] : Files)
+    {
+        if (!ReplaceFile(Program::Get().GetUserFile(Name), Content.As<std::string>()))
+        {
+            return false;
+        }
+    }
+    std::error_code Error;
+    std::filesystem::remove(Unfinished, Error);
+    return !Error;
+}
+
+InventoryManager::InventoryManager()
+    : Main{"MainInventory", GetMainDefaults()},
+      Puzzle{"PuzzleInventory", GetPuzzleDefaults()},
+      Config{"ConfigInventory", GetConfigDefaults()}
+{
+    SetName("InventoryManager");
+    Print("User directory: ", Program::Get().GetUserFile("").string());
+    const std::string Unfinished = ReadFile(Program::Get().GetUserFile(UnfinishedSave)).value_or("");
+    const Dictionary Newer = ReadDictionary(Unfinished).value_or(Dictionary());
+    if (!ReadFromDisk(Main, Newer))
+    {
+        ResetMainInventory();
+        ResetPuzzleInventory();
+    }
+    else if (!ReadFromDisk(Puzzle, Newer))
+    {
+        ResetPuzzleInventory();
+    }
+    if (!ReadFromDisk(Config, Newer))
+    {
+        SetConfigValues();
+    }
+    if (!FindLanguage(GetLanguage()))
+    {
+        Print(GetLanguage().empty() ? "ERROR: CurrLanguage == null, default to english"
+                                    : "ERROR: language not set correctly, default to english");
+        SetValueInConfig("Language", "English");
+    }
+    SaveToDisk();
+}
+
+InventoryManager::~InventoryManager()
+{
+    SaveToDisk();
+}
+
+bool InventoryManager::ReadFromDisk(Store& Target, const Dictionary& Newer)
+{
+    const std::filesystem::path File = Program::Get().GetUserFile(Target.GetFileName());
+    const auto Unfinished = Newer.find(Target.GetFileName());
+    Target.bIsOutdated = Unfinished != Newer.end();
+    const std::optional<std::string> Content = Target.bIsOutdated ? Unfinished->second.As<std::string>() : ReadFile(File);
+    if (!Content)
+    {
+        return false;
+    }
+    if (Content->empty())
+    {
+        Print("WARNING: File size is 0!!! (Read", Target.Name, "FromDisk)");
+        return false;
+    }
+    const std::optional<Dictionary> Values = ReadDictionary(DecodeBase64(*Content).value_or(""));
+    if (!Values)
+    {
+        std::filesystem::path Kept = File;
+        Kept += ".damaged";
+        std::error_code Error;
+        std::filesystem::rename(File, Kept, Error);
+        Print("ERROR: ", Target.GetFileName(), " is damaged. It is kept as ", Kept.filename().string());
+        return false;
+    }
+    Target.Values = *Values;
+    for (const auto& [Key, Default] : Target.Defaults)
+    {
+        Value& Held = Target.Values[Key];
+        Held = Fits(Key, Held, Default) ? Held : Default;
+    }
+    return true;
+}
+
+Value InventoryManager::GetValue(const Store& Source, const std::string& Key)
+{
+    ReportIfUnknown(Source.Defaults, Key);
+    const auto Found = Source.Values.find(Key);
+    return Found == Source.Values.end() ? Value() : Found->second;
+}
+
+void InventoryManager::SetValue(Store& Target, const std::string& Key, const Value& Val)
+{
+    ReportIfUnknown(Target.Defaults, Key);
+    Target.Values[Key] = Val;
+    MarkAsOutdated(Target);
+}
+
+void InventoryManager::MarkAsOutdated(Store& Changed)
+{
+    Changed.bIsOutdated = true;
+    if (std::exchange(bSavesAtEndOfFrame, true))
+    {
+        return;
+    }
+    Tree::Current().AtEndOfFrame([Self = Ref<InventoryManager>(this)] {
+        if (Self)
+        {
+            Self->bSavesAtEndOfFrame = false;
+            if (Self->bAutoSave)
+            {
+                Self->SaveToDisk();
+            }
+        }
+    });
+}
+
+bool InventoryManager::IsKeyEqualToAnyValuesFromMain(const std::string& Key, const std::vector<Value>& Values) const
+{
+    return std::ranges::find(Values, GetValueFromMain(Key)) != Values.end();
+}
+
+std::string InventoryManager::GetCodeForLanguage(const std::string& Language)
+{
+    const GameLanguage* Found = FindLanguage(Language);
+    return Found ? Found->Code : "en";
+}
+
+std::string InventoryManager::GetFontForLanguage(const std::string& Language)
+{
+    const GameLanguage* Found = FindLanguage(Language);
+    if (!Found)
+    {
+        Print("WARNING: ", Language, " not in GlobalLanguagesFonts");
+        return "default";
+    }
+    return Found->Font;
+}
+
+void InventoryManager::EnableAutosave()
+{
+    bAutoSave = true;
+    SaveToDisk();
+}
+
+void InventoryManager::SaveToDisk()
+{
+    Dictionary Files;
+    for (const Store* Changed : {&Main, &Puzzle, &Config})
+    {
+        if (Changed->bIsOutdated)
+        {
+            Files[Changed->GetFileName()] = EncodeBase64(WriteDictionary(Changed->Values));
+        }
+    }
+    if (Files.empty())
+    {
+        return;
+    }
+    if (!WriteTogether(Files))
+    {
+        Print("ERROR: the save files can't be written");
+        return;
+    }
+    Main.bIsOutdated = Puzzle.bIsOutdated = Config.bIsOutdated = false;
+    for (const std::filesystem::path& File : std::exchange(FilesToDelete, {}))
+    {
+        std::error_code Error;
+        std::filesystem::remove(File, Error);
+        if (Error)
+        {
+            Print("ERROR: Can't remove file: ", File.string());
+        }
+    }
+}
+
+void InventoryManager::ResetGame(bool bShouldResetConfigFiles)
+{
+    ResetMainInventory();
+    ResetPuzzleInventory();
+    if (bShouldResetConfigFiles)
+    {
+        SetConfigValues();
+    }
+    SaveToDisk();
+}
+
+void InventoryManager::ResetMainInventory()
+{
+    PhotoStore(*this).Clear();
+    Main.Values = Main.Defaults;
+    MarkAsOutdated(Main);
+}
+
+void InventoryManager::ResetPuzzleInventory()
+{
+    Puzzle.Values = Puzzle.Defaults;
+    MarkAsOutdated(Puzzle);
+}
+
+void InventoryManager::SetConfigValues()
+{
+    for (const auto& [Key, Default] : Config.Defaults)
+    {
+        Config.Values[Key] = Default;
+    }
+    const GameLanguage* Found = FindLanguage(Program::Get().GetSystem().LanguageCode, &GameLanguage::Code);
+    SetValueInConfig("Language", Found ? Found->Name : "English");
+}

@@ -1,0 +1,104 @@
+#pragma once
+
+#include "Engine/System/Value.h"
+#include "Scripts/Manager/BaseManager.h"
+
+#include <filesystem>
+#include <string>
+#include <vector>
+
+// Everything that the game remembers, in three stores with a file each: the progress of the present game with its items and photos
+// ("main"), the positions of the puzzles, and the player's settings ("config").
+//
+// What is set is written at the end of the frame, all of it together: a program that is killed at any moment finds everything that one
+// tap changed, or nothing of it.
+class InventoryManager : public BaseManager
+{
+public:
+    // Reads the files. A store whose file is missing or damaged starts anew.
+    InventoryManager();
+    ~InventoryManager() override;
+
+    void SetValueInMain(const std::string& Key, const Value& Val) { SetValue(Main, Key, Val); }
+    void SetValueInPuzzle(const std::string& Key, const Value& Val) { SetValue(Puzzle, Key, Val); }
+    void SetValueInConfig(const std::string& Key, const Value& Val) { SetValue(Config, Key, Val); }
+
+    // Null for what holds nothing yet.
+    Value GetValueFromMain(const std::string& Key) const { return GetValue(Main, Key); }
+    Value GetValueFromPuzzle(const std::string& Key) const { return GetValue(Puzzle, Key); }
+    Value GetValueFromConfig(const std::string& Key) const { return GetValue(Config, Key); }
+
+    bool IsKeyEqualToAnyValuesFromMain(const std::string& Key, const std::vector<Value>& Values) const;
+
+    // The key of the item in a slot, such as "item_axe"; empty for an empty slot.
+    std::string GetItemAtIndex(int Index) const { return GetValueFromMain("Item" + std::to_string(Index)).As<std::string>(); }
+
+    std::string GetLanguage() const { return GetValueFromConfig("Language").As<std::string>(); } // by its English name
+    bool IsColorBlindEnable() const { return GetValueFromConfig("ColorBlindMode").As<bool>(); }
+
+    // The code under which a language's texts are found, such as "fr".
+    static std::string GetCodeForLanguage(const std::string& Language);
+
+    // The file of a language's font, or "default".
+    static std::string GetFontForLanguage(const std::string& Language);
+    std::string GetFontForCurrentLanguage() const { return GetFontForLanguage(GetLanguage()); }
+
+    // For a file that the stores name: it goes when they are written and no longer do.
+    void DeleteOnceSaved(const std::filesystem::path& File) { FilesToDelete.push_back(File); }
+
+    // For changes that belong together although they span frames. Within one frame they are written together anyway.
+    void DisableAutosave() { bAutoSave = false; }
+    void EnableAutosave(); // writes at once
+
+    // Writes the changed stores at once. When that fails they stay marked, and the next save tries again.
+    void SaveToDisk();
+
+    // Starts a new game and writes it at once. The player's settings stay unless they are to be reset too.
+    void ResetGame(bool bShouldResetConfigFiles = false);
+    void ResetMainInventory(); // deletes the photos too
+    void ResetPuzzleInventory();
+    void SetConfigValues();
+
+private:
+    struct Store
+    {
+        std::string Name;
+        const Dictionary& Defaults;
+        Dictionary Values;
+        bool bIsOutdated = false; // holds changes that its file does not
+
+        std::string GetFileName() const { return Name + ".save"; }
+    };
+
+    static Value GetValue(const Store& Source, const std::string& Key);
+    void SetValue(Store& Target, const std::string& Key, const Value& Val);
+    void MarkAsOutdated(Store& Changed);
+
+    // False when the store has to start anew. Newer holds the files that an interrupted save had still to replace.
+    bool ReadFromDisk(Store& Target, const Dictionary& Newer);
+
+    Store Main;
+    Store Puzzle;
+    Store Config;
+    std::vector<std::filesystem::path> FilesToDelete;
+    bool bAutoSave = true;
+    bool bSavesAtEndOfFrame = false;
+};
+
+// Holds autosave off while it lives.
+class AutosaveHold
+{
+public:
+    explicit AutosaveHold(InventoryManager& PassedStore) : Store(&PassedStore) { PassedStore.DisableAutosave(); }
+    ~AutosaveHold()
+    {
+        if (Store)
+        {
+            Store->EnableAutosave();
+        }
+    }
+    AutosaveHold(const AutosaveHold&) = delete;
+
+private:
+    Ref<InventoryManager> Store;
+};

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "Scripts/Math/Vector4QLM.h"
+
+struct Math
+{
+    // The value at X of the line through (X0, Y0) and (X1, Y1). It goes on beyond both points.
+    static double LinearInterp(double X, double X0, double X1, double Y0, double Y1) { return Y0 + (X - X0) * (Y1 - Y0) / (X1 - X0); }
+
+    // The point of a pixel box that is nearest to the given one.
+    static Vector2 ProjectPointInsideRect(Vector2 Point, const Vector4QLM& Rect);
+
+    // The shortest turn from one rotation to another, in degrees from -180 to 180.
+    static double GetShortestAngle(double Rot1, double Rot2);
+};

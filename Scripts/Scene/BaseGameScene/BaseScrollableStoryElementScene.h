@@ -1,0 +1,64 @@
+#pragma once
+
+#include "Scripts/Scene/BaseGameScene/BaseStoryElementScene.h"
+
+struct ScrollableLook
+{
+    PictureLook Picture;
+    bool bScrollHorizontally = false;
+    double MovableMultiplier = 0.75; // how far it moves per movement of the finger
+    double TopMargin = 0.0;          // shifts the limits at which its top and bottom edges stop, by fractions of its height
+    double BottomMargin = 0.0;
+    double InitialAlpha = 0.5; // of the arrows that show where there is more of it; 0: there are none
+};
+
+// A view with a picture that is larger than it: a document, a board, what a telescope shows. The player drags it, or turns the wheel if it
+// only goes up and down. The row "Scrollable" of the layout says where it lies at first.
+class BaseScrollableStoryElementScene : public BaseStoryElementScene
+{
+public:
+    using BaseStoryElementScene::BaseStoryElementScene;
+
+    void HandleResize() override;
+    bool ShowsHotSpots() const override;
+
+protected:
+    // Things lie on the picture and move with it: their rows are fractions of it.
+    void Scrollable(
+        const ScrollableLook& PassedLook, const Action& Things = [] {});
+
+    // Runs on every event of a drag. Scenes redefine it when it matters where the player lets go.
+    virtual void DragBaseScrollableImage(DragEvent Event, const DragData& Data);
+
+    // Runs on every movement, and after the window has changed. Scenes redefine it for what moves against the picture.
+    virtual void ScrollBy(Vector2 Pixels);
+
+    // Where the picture stands between its limits: 0 shows its left or top edge, 1 the right or bottom one.
+    Vector2 GetScrolled() const;
+
+    bool bLockScrolling = false;
+
+    void OnInput(InputEvent& Event) override;
+
+private:
+    struct Range
+    {
+        Vector2 Low;
+        Vector2 High;
+    };
+    Range GetRoom() const; // of the picture's corner
+
+    void TapOnPicture(Vector2 Point);
+    void PlaceArrows();
+    void FadeArrows(double Alpha);
+    double GetArrowAlpha(const std::string& ID, double Alpha) const;
+
+    // In fractions of the design area
+    Vector2 Size;
+    double StartX = 0.0;
+    std::optional<Vector2> Corner; // it stays where it is while the picture is put away
+
+    ScrollableLook Look;
+    Vector2 PressedAt;
+    std::map<std::string, double> ArrowAlphas; // to which the arrows fade
+};

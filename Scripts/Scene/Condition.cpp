@@ -1,0 +1,40 @@
+#include "Scripts/Scene/Condition.h"
+
+#include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Manager/Managers.h"
+
+static Condition::AskedKeys Join(Condition::AskedKeys First, const Condition::AskedKeys& Second)
+{
+    First.insert(First.end(), Second.begin(), Second.end());
+    return First;
+}
+
+Condition Condition::operator&&(const Condition& Other) const
+{
+    return Condition([First = Test, Second = Other.Test] { return First() && Second(); }, Join(Asked, Other.Asked));
+}
+
+Condition Condition::operator||(const Condition& Other) const
+{
+    return Condition([First = Test, Second = Other.Test] { return First() || Second(); }, Join(Asked, Other.Asked));
+}
+
+Condition Condition::operator!() const
+{
+    return Condition([Inner = Test] { return !Inner(); }, Asked);
+}
+
+Condition Key(const std::string& Name, const std::vector<Value>& AnyOf)
+{
+    return Condition([=] { return InventoryManagerRef()->IsKeyEqualToAnyValuesFromMain(Name, AnyOf); }, {{Name, AnyOf}});
+}
+
+Condition AnyKey(const std::vector<std::string>& Names, const Value& Held)
+{
+    Condition Any = false;
+    for (const std::string& Name : Names)
+    {
+        Any = Any || Key(Name, Held);
+    }
+    return Any;
+}

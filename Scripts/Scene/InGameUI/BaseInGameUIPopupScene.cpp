@@ -1,0 +1,60 @@
+#include "Scripts/Scene/InGameUI/BaseInGameUIPopupScene.h"
+
+#include "Scripts/Manager/ComponentManager.h"
+#include "Scripts/Manager/EffectManager.h"
+
+void BaseInGameUIPopupScene::OnEnterTree()
+{
+    BaseInGameUIScene::OnEnterTree();
+    ComponentManager& Factory = *ComponentManagerRef();
+    Factory.LoadUIColoredRectFromConstraints({0.0, 1.0, 0.0, 1.0}, this, "BlackRect")->SetComponentAlpha(BlackRectTargetAlpha);
+    Factory.LoadTapRectButtonFromConstraints(
+        {-0.05, 1.0, 0.0, 1.0}, this, [this](const std::string&) { WindowBackground(); }, "WindowBackground");
+    SetAlpha(0.0f);
+    SetVisible(false);
+}
+
+bool BaseInGameUIPopupScene::FadeInWindow()
+{
+    if (bIsAnimatingWindow)
+    {
+        return false;
+    }
+    SetVisible(true);
+    EffectManagerRef()->AlphaFadeImage(this, this, 1.0, FadeTime);
+    bIsWindowOpen = bIsAnimatingWindow = true;
+    EnableInteractionOfComponents();
+    return true;
+}
+
+bool BaseInGameUIPopupScene::FadeOutWindow()
+{
+    if (bIsAnimatingWindow)
+    {
+        return false;
+    }
+    EffectManagerRef()->AlphaFadeImage(this, this, 0.0, FadeTime);
+    bIsWindowOpen = false;
+    bIsAnimatingWindow = true;
+    DisableInteractionOfComponents();
+    return true;
+}
+
+void BaseInGameUIPopupScene::OnTweenComplete(Node* Obj, const std::string& Key)
+{
+    BaseInGameUIScene::OnTweenComplete(Obj, Key);
+    if (Obj == this && Key == ":modulate")
+    {
+        bIsAnimatingWindow = false;
+        SetVisible(bIsWindowOpen);
+    }
+}
+
+void BaseInGameUIPopupScene::Place(const std::string& ID, const std::string& ParentID, const Vector4QLM& Box)
+{
+    if (BaseComponent* Placed = GetComponentByName(ID))
+    {
+        Placed->SetDimensionOfRect(
+            Layout::GetBoundingBoxForConstraintsFromBoundingBox(Box, GetComponentByName(ParentID)->GetComponentDimension()));
+    }
+}

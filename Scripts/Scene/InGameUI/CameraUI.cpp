@@ -1,0 +1,77 @@
+#include "Scripts/Scene/InGameUI/CameraUI.h"
+
+#include "Engine/System/Console.h"
+#include "Engine/System/Program.h"
+#include "Scripts/Level/BaseLevel.h"
+#include "Scripts/Manager/ScreenManager.h"
+#include "Scripts/Math/Math.h"
+
+#include <algorithm>
+#include <array>
+#include <charconv>
+#include <cmath>
+
+constexpr double SecondsBetweenPhotos = 3.0;
+
+// In the digits 0 to 9 and a to v.
+static std::string ConvertIntToBase32(std::int64_t Number)
+{
+    std::array<char, 16> Digits;
+    return {Digits.data(), std::to_chars(Digits.data(), Digits.data() + Digits.size(), Number, 32).ptr};
+}
+
+// The time and a random number: no other photo has it.
+static std::string MakePhotoID()
+{
+    Program& Game = Program::Get();
+    std::string ID;
+    do
+    {
+        ID = ConvertIntToBase32(Game.GetUnixTime()) + "-" + ConvertIntToBase32(Game.Chance.Integer(1, 1000000));
+    } while (std::filesystem::exists(PhotoStore::GetFile(ID)));
+    return ID;
+}
+
+Rect CameraUI::GetPhotoRegion(const Layout& Screen)
+{
+    const Vector4QLM Box = Screen.GetBoundingBoxForFullscreenComponent(1.6);
+    // On wide windows the inventory covers the left of the scene, so photos show more of its right.
+    const double AspectRatio = std::clamp(Screen.GetScreenAR(), Layout::VisibleAR, Layout::MaxAR);
+    const double Shift =
+        Screen.GetScreenSize().Y * AspectRatio * Math::LinearInterp(AspectRatio, Layout::VisibleAR, Layout::MaxAR, 0.0, 0.07);
+    return {{std::trunc(Box.X + Shift), std::trunc(Box.Y)}, {std::trunc(Box.GetSize().X), std::trunc(Box.GetSize().Y)}};
+}
+
+IntPair CameraUI::GetPhotoSize(Vector2 RegionSize)
+{
+    const double Width = std::min(0.75 * RegionSize.X, 1200.0);
+    return {static_cast<int>(std::ceil(Width)), static_cast<int>(std::ceil(RegionSize.Y * Width / RegionSize.X))};
+}
+
+bool CameraUI::TakeScreenshot()
+{
+    if (!CanTakeScreenshot())
+    {
+        Print("WARNING: the camera isn't ready yet");
+        return false;
+    }
+    if (Photos.GetCount() == PhotoStore::MaxPhotos)
+    {
+        AnimateMainLabel("INGAMETEXT_678", 4.0);
+        return false;
+    }
+    const Rect Region = GetPhotoRegion(*ScreenManagerRef());
+    const Image Scene = Program::Get().Pictures.DrawToImage(*LevelRef()->RootSceneNode);
+    const std::string ID = MakePhotoID();
+    if (!SavePng(PhotoStore::GetFile(ID), CopyPart(Scene, Region, GetPhotoSize(Region.Size))))
+    {
+        Print("ERROR: the photo can't be written: ", PhotoStore::GetFile(ID).string());
+        return false;
+    }
+    Random& Chance = Program::Get().Chance;
+    Photos.Append(
+        {.ID = ID, .Tilt = Chance.Integer(-7, 7) / 10.0, .AttachmentType = Chance.Integer(1, 7), .FrameType = Chance.Integer(1, 3)});
+    bIsAnimatingCamera = true;
+    After(SecondsBetweenPhotos, [this] { bIsAnimatingCamera = false; });
+    return true;
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <functional>
+#include <memory>
+
+class BaseGameScene;
+
+using SceneConstructor = std::function<std::unique_ptr<BaseGameScene>()>;
+
+void AddToSceneTable(int SceneNum, SceneConstructor Construct);
+
+// Nothing when there is no scene of that number.
+std::unique_ptr<BaseGameScene> ConstructScene(int SceneNum);
+
+// Enters a scene into the table of the numbered scenes. Each scene's own source file does it:
+//
+//     static const SceneEntry<Scene27> Entry(27);
+template <class Scene>
+struct SceneEntry
+{
+    explicit SceneEntry(int SceneNum)
+    {
+        AddToSceneTable(SceneNum, [] { return std::make_unique<Scene>(); });
+    }
+};

@@ -1,0 +1,96 @@
+#include "Scripts/Components/VideoComponent.h"
+#include "Scripts/Level/CreditsLevel.h"
+#include "Scripts/Level/HomeScreenLevel.h"
+#include "Scripts/Manager/InGame/InGameUIManager.h"
+#include "Scripts/Manager/InGame/SceneManager.h"
+#include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
+#include "Scripts/Scene/InGameUI/CinematicUI.h"
+#include "Scripts/Scene/InGameUI/FlashlightUI.h"
+#include "Tests/InGameTest.h"
+#include "Tests/TestFilm.h"
+
+class CinematicTest : public InGameTest
+{
+protected:
+    // How long it takes, in seconds.
+    double RunUntil(const std::function<bool()>& Condition)
+    {
+        const double Start = Run.Game.GetSeconds();
+        while (!Condition() && Run.Game.GetSeconds() < Start + 100.0)
+        {
+            Run.Run(1.0 / 60.0);
+        }
+        return Run.Game.GetSeconds() - Start;
+    }
+};
+
+TEST_F(CinematicTest, GoesOnInTheStoredSceneAfterTheFilm)
+{
+    const auto File = Run.Folder.Path / "film.ogv";
+    WriteFilm(File, {16, 16}, 50, [](int, int, int) { return 100; });
+    const struct
+    {
+        const char* Name;
+        bool bHasPicture;
+        double Seconds;
+    } Cases[] = {
+        {"act2_cinematic_outro", true, 2.0},
+        {"act2_cinematic_outro", false, 0.0},
+        {"act2_cinematic_intro", false, 6.0}, // its subtitle is shown alone
+    };
+    int Scene = 10;
+    Continue(Scene);
+    for (const auto& Case : Cases)
+    {
+        InventoryManagerRef()->SetValueInMain("Scene", ++Scene);
+        CinematicUI& Films = *InGameUIManagerRef()->CinematicUINode;
+        Films.LoadCinematic(Case.Name);
+        if (Case.bHasPicture)
+        {
+            auto* Video = Films.Get<VideoComponent>("CinematicComponent");
+            Video->LoadVideo(File);
+            Video->PlayVideo();
+        }
+        EXPECT_NEAR(RunUntil([] { return !SceneManagerRef()->GetCurrentLoadedScene(); }), Case.Seconds, 0.1);
+        Run.Run(3.0);
+        EXPECT_TRUE(SceneManagerRef()->GetCurrentLoadedScene());
+        EXPECT_EQ(SceneManagerRef()->CurrentScene, Scene);
+        EXPECT_FALSE(Films.IsVisible());
+    }
+}
+
+TEST_F(CinematicTest, EndsTheGameWithTheCredits)
+{
+    Continue(10);
+    InventoryManagerRef()->SetValueInConfig("Subtitles", false);
+    CinematicUI& Films = *InGameUIManagerRef()->CinematicUINode;
+    Films.LoadCinematic("act3_cinematic_outro");
+    Run.Run(2.0);
+    Tap({960.0, 540.0});
+    Run.Run(1.0);
+    EXPECT_EQ(Films.GetComponentByName("skiptext")->GetAlpha(), 0.0f);
+    // Without subtitles and a picture only the last words are left.
+    EXPECT_NEAR(RunUntil([] { return dynamic_cast<CreditsLevel*>(LevelRef()); }), 6.75, 0.2);
+    EXPECT_NEAR(RunUntil([] { return dynamic_cast<HomeScreenLevel*>(LevelRef()); }), 52.25, 0.1);
+}
+
+TEST_F(CinematicTest, DarkensDarkPlacesOnlyWhileTheLightFlickers)
+{
+    Continue(10);
+    FlashlightUI& Light = *InGameUIManagerRef()->FlashlightUINode;
+    const auto GetDarkness = [&] { return Light.GetComponentByName("MultRect")->GetAlpha(); };
+    Light.StartFlickeringFlashlight();
+    for (int Times = 0; Times < 20; ++Times)
+    {
+        Run.Run(0.25);
+        EXPECT_GE(GetDarkness(), 0.0f);
+        EXPECT_LE(GetDarkness(), 0.12f);
+    }
+    EXPECT_GT(GetDarkness(), 0.0f);
+    Light.StopFlickeringFlashlight();
+    for (const double Seconds : {0.3, 1.0})
+    {
+        Run.Run(Seconds);
+        EXPECT_EQ(GetDarkness(), 0.0f);
+    }
+}

@@ -1,0 +1,74 @@
+#include "Engine/System/Console.h"
+#include "Scripts/Level/BaseLevel.h"
+#include "Scripts/Manager/DeviceManager.h"
+#include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Manager/ScreenManager.h"
+#include "Tests/TestProgram.h"
+
+#include <gtest/gtest.h>
+
+TEST(Device, IsKnownByItsSystem)
+{
+    struct
+    {
+        std::string System, BuiltFor, Name, Store;
+        bool bIsMobile;
+        int FramesWhenIdle;
+    } Cases[] = {
+        {"Windows", "iOS App Store", "PC", "Steam", false, 60},        {"macOS", "Steam", "MacOS", "Steam", false, 60},
+        {"macOS", "Amazon", "MacOS", "Mac App Store", false, 60},      {"Android", "Amazon", "Android", "Amazon", true, 30},
+        {"Android", "Steam", "Android", "Google Play", true, 30},      {"iOS", "iOS App Store", "iOS", "iOS App Store", true, 30},
+        {"Linux", "iOS App Store", "iOS", "iOS App Store", false, 60},
+    };
+    for (const auto& [System, BuiltFor, Name, Store, bIsMobile, FramesWhenIdle] : Cases)
+    {
+        SCOPED_TRACE(System + ", built for " + BuiltFor);
+        const ConsoleCapture Console;
+        TestProgram Program({1920, 1080}, System);
+        DeviceManager Device(BuiltFor);
+        EXPECT_EQ(Device.DeviceName, Name);
+        EXPECT_EQ(Device.StoreName, Store);
+        EXPECT_EQ(Device.bIsMobile, bIsMobile);
+        EXPECT_EQ(Console.Has("WARNING: Device is "), Store != BuiltFor);
+        Device.SetMinTargetFPS();
+        EXPECT_EQ(Program.Game.GameWindow.GetFrameCap(), FramesWhenIdle);
+    }
+}
+
+TEST(Device, ShiftsTheLayoutOnTheWidestPhonesOnly)
+{
+    struct
+    {
+        std::string System;
+        IntPair Window;
+        double Centre;
+    } Cases[] = {
+        {"iOS", {2000, 1000}, 1070.0},
+        {"iOS", {1990, 1000}, 995.0},
+        {"Linux", {2000, 1000}, 1000.0},
+    };
+    for (const auto& [System, Window, Centre] : Cases)
+    {
+        const ConsoleCapture Console;
+        TestProgram Program(Window, System);
+        Program.Game.Nodes.GetRoot().Create<BaseLevel>();
+        EXPECT_EQ(ScreenManagerRef()->GetCenterOfScreen().X, Centre) << System << " " << Window.X;
+    }
+}
+
+TEST(Device, RemembersTheSizeOfAWindowButNotOfAFullScreen)
+{
+    const ConsoleCapture Console;
+    TestProgram Program;
+    Window& Shown = Program.Game.GameWindow;
+    Program.Game.Nodes.GetRoot().Create<BaseLevel>();
+    EXPECT_TRUE(Shown.IsFullScreen());
+    Shown.SetSize({1000, 500});
+    EXPECT_EQ(InventoryManagerRef()->GetValueFromConfig("ScreenResolution"), nullptr);
+
+    InventoryManagerRef()->SetValueInConfig("Fullscreen", false);
+    Shown.SetSize({1200, 800});
+    Shown.SetSize({0, 0}); // minimised
+    EXPECT_EQ(InventoryManagerRef()->GetValueFromConfig("ScreenResolution"), (IntPair{1200, 800}));
+    EXPECT_EQ(ScreenManagerRef()->GetScreenSize(), (Vector2{1200, 800}));
+}

@@ -1,0 +1,140 @@
+#include "Engine/System/Console.h"
+#include "Scripts/Game.h"
+#include "Scripts/Manager/ComponentManager.h"
+#include "Scripts/Manager/InGame/InGameUIManager.h"
+#include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
+#include "Scripts/Scene/InGameUI/InventoryUI.h"
+#include "Scripts/Scene/InGameUI/Recipes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Tests/TestProgram.h"
+
+#include <gtest/gtest.h>
+
+// A place that takes whatever is dropped on it, with a number above those of the game.
+constexpr int Pit = 503;
+
+struct PitScene : BaseGameScene
+{
+    PitScene() : BaseGameScene({.SceneNum = Pit}) {}
+
+    void OnEnterTree() override
+    {
+        BaseGameScene::OnEnterTree();
+        const auto Swallow = [this](const std::string&) { RemoveSelectedItem(); };
+        ComponentManagerRef()->LoadItemRectButtonFromConstraints({0.0, 1.0, 0.0, 1.0}, this, Swallow, "Pit");
+    }
+};
+static const SceneEntry<PitScene> PitEntry(Pit);
+
+class InventoryTest : public testing::Test
+{
+protected:
+    void Continue(const Dictionary& Progress)
+    {
+        {
+            InventoryManager Save;
+            Save.SetValueInMain("Scene", Pit);
+            Save.SetValueInMain("Starting", false);
+            for (const auto& [Key, Held] : Progress)
+            {
+                Save.SetValueInMain(Key, Held);
+            }
+        }
+        ShowScreen(TopLevelScreen::InGame);
+        Run.Run(2.0);
+        Strip = InGameUIManagerRef()->InventoryUINode;
+    }
+
+    static Value Saved(const std::string& Key) { return InventoryManagerRef()->GetValueFromMain(Key); }
+
+    void Point(Vector2 Place, InputKind Kind, bool bPressed)
+    {
+        Run.Game.GameWindow.AddEvent({.Kind = Kind, .Position = Place, .Button = MouseButton::Left, .bPressed = bPressed});
+        Run.Run(1.0 / 60.0);
+    }
+
+    TestProgram Run;
+    InventoryUI* Strip = nullptr;
+};
+
+TEST_F(InventoryTest, PutsADraggedItemBackWhenTheStripIsLocked)
+{
+    Continue({{"NumberOfItems", 1}, {"Item0", "item_axe"}});
+    const Vector2 Slot = Strip->GetComponentByName("ItemButton_0")->GetPosition();
+    const Vector2 Middle{960.0, 540.0};
+    Point(Slot, InputKind::MouseButton, true);
+    Point(Middle, InputKind::MouseMotion, false);
+    ASSERT_EQ(Strip->GetComponentByName("ItemButton_0")->GetPosition(), Middle);
+
+    Strip->SetInventoryLockState(true);
+    Point(Middle, InputKind::MouseButton, false);
+    Strip->SetInventoryLockState(false);
+    EXPECT_EQ(Strip->GetComponentByName("ItemButton_0")->GetPosition(), Slot);
+    EXPECT_FALSE(Strip->GetComponentByName("DraggedItem"));
+    EXPECT_EQ(Strip->GetSelectedItemString(), "");
+    EXPECT_EQ(Saved("NumberOfItems"), Value(1));
+}
+
+TEST_F(InventoryTest, ChangesTheListWhileUsedItemsSlideAway)
+{
+    Continue({{"NumberOfItems", 3}, {"Item0", "item_axe"}, {"Item1", "item_rope"}, {"Item2", "item_saw"}});
+    const Vector2 Slot = Strip->GetComponentByName("ItemButton_0")->GetPosition();
+    Point(Slot, InputKind::MouseButton, true);
+    Point({960.0, 540.0}, InputKind::MouseMotion, false);
+    Point({960.0, 540.0}, InputKind::MouseButton, false);
+    EXPECT_EQ(Saved("Item0"), Value("item_rope"));
+    ASSERT_TRUE(Strip->IsAnimating());
+
+    Strip->RemoveItemNamed("item_rope");
+    EXPECT_TRUE(Strip->TakeItem("item_tire"));
+    EXPECT_EQ(Saved("Item0"), Value("item_saw"));
+    EXPECT_EQ(Saved("Item1"), Value("item_tire"));
+    EXPECT_EQ(Saved("Item2"), Value());
+    Run.Run(0.5);
+    EXPECT_FALSE(Strip->IsInventoryLocked());
+    EXPECT_TRUE(Strip->GetComponentByName("ItemImage_1"));
+    EXPECT_FALSE(Strip->GetComponentByName("ItemImage_2"));
+}
+
+TEST_F(InventoryTest, TrustsOnlyTheItemsThatAreThere)
+{
+    const ConsoleCapture Console;
+    Continue({{"NumberOfItems", 2000000000}, {"ItemPosition", 2000000000}, {"Item0", "item_axe"}});
+    EXPECT_EQ(Strip->GetItems().GetCount(), 1);
+    EXPECT_TRUE(Strip->TakeItem("item_rope"));
+    EXPECT_EQ(Saved("Item1"), Value("item_rope"));
+    EXPECT_EQ(Saved("NumberOfItems"), Value(2));
+}
+
+TEST_F(InventoryTest, GivesBackWhatTheProgressSaysIsCarried)
+{
+    const ConsoleCapture Console;
+    Continue({{"Act", 2}, {"2_KeyExit2", "yes"}, {"2_KeyExit3", "placed1"}});
+    EXPECT_TRUE(Strip->GetItems().Find("item_scope"));
+    EXPECT_TRUE(Strip->GetItems().Find("item_keybridge2"));
+    EXPECT_FALSE(Strip->GetItems().Find("item_keybridge3"));
+    EXPECT_TRUE(Console.Has("ERROR: not CheckIfHasItem(item_keybridge2) in act 2!"));
+}
+
+TEST(Recipes, AskForExactlyTheirItemsInAnyOrder)
+{
+    const struct
+    {
+        std::vector<std::string> Items;
+        std::string Outcome;
+    } Cases[] = {
+        {{"item_spadehandle", "item_spadehead"}, "item_spade"},
+        {{"item_spadehandle", "item_spadehead", "item_axe"}, "nothing"},
+        {{"item_bucket2", "item_vinegar"}, "item_bucket3"},
+        {{"item_bakingsoda", "item_vinegar", "item_bucket2"}, "item_bucket4"},
+        {{"item_bakingsoda", "item_bucket2"}, "INGAMETEXT_833"},
+        {{"item_gun"}, "nothing"},
+        {{}, "nothing"},
+    };
+    for (const auto& [Items, Outcome] : Cases)
+    {
+        const Recipe* Found = FindRecipe(Items);
+        EXPECT_EQ(Found ? Found->Result + Found->Remark : "nothing", Outcome);
+    }
+}

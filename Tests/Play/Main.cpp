@@ -1,0 +1,39 @@
+#include "Tests/Play/Script.h"
+
+#include <fstream>
+#include <iostream>
+
+static std::vector<std::string> ReadLines(const std::string& FileName)
+{
+    std::ifstream File(FileName);
+    if (!File)
+    {
+        throw Failure(" there is no such script");
+    }
+    std::vector<std::string> Lines;
+    for (std::string Line; std::getline(File, Line);)
+    {
+        Lines.push_back(Line);
+    }
+    return Lines;
+}
+
+// Plays each script through the whole game. Says of each whether it holds, and if not, at which line and what was seen there instead.
+int main(int Count, char** Files)
+{
+    bool bAllHold = true;
+    for (const std::string& FileName : std::vector<std::string>(Files + 1, Files + Count))
+    {
+        try
+        {
+            Script(ReadLines(FileName)).Play();
+            std::cout << FileName << " holds" << std::endl;
+        }
+        catch (const Failure& Reason)
+        {
+            std::cout << FileName << ":" << Reason.what() << std::endl;
+            bAllHold = false;
+        }
+    }
+    return bAllHold ? 0 : 1;
+}

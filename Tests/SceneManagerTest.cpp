@@ -1,0 +1,119 @@
+#include "Scripts/Manager/InGame/SceneManager.h"
+#include "Engine/System/Console.h"
+#include "Scripts/Manager/InGame/InGameUIManager.h"
+#include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
+#include "Scripts/Scene/InGameUI/AlbumUI.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Tests/InGameTest.h"
+
+// Two empty places, one behind the other, with numbers above those of the game.
+constexpr int Front = 501;
+constexpr int Rear = 502;
+
+struct FrontScene : BaseGameScene
+{
+    FrontScene() : BaseGameScene({.SceneNum = Front}) {}
+};
+static const SceneEntry<FrontScene> FrontEntry(Front);
+
+struct RearScene : BaseGameScene
+{
+    RearScene() : BaseGameScene({.SceneNum = Rear, .BackSceneNum = Front}) {}
+};
+static const SceneEntry<RearScene> RearEntry(Rear);
+
+class SceneManagerTest : public InGameTest
+{
+protected:
+    void Click(MouseButton Button, bool bPressed)
+    {
+        Run.Game.GameWindow.AddEvent({.Kind = InputKind::MouseButton, .Button = Button, .bPressed = bPressed});
+        Run.Run(1.0 / 60.0);
+    }
+};
+
+TEST_F(SceneManagerTest, CrossFadesOverTheTimeOfTheMove)
+{
+    Continue(Front);
+    const Ref<BaseGameScene> Old = SceneManagerRef()->GetCurrentLoadedScene();
+    ASSERT_TRUE(SceneManagerRef()->TransitionScenes(Rear, 2.0));
+    const Ref<BaseGameScene> New = SceneManagerRef()->GetCurrentLoadedScene();
+    EXPECT_EQ(New->CameFromWhichScene, Front);
+
+    Run.Run(1.0);
+    EXPECT_NEAR(New->GetAlpha(), 0.5, 0.02);
+    EXPECT_NEAR(Old->GetAlpha(), 1.0 - 1.0 / 1.7, 0.02);
+    Run.Run(0.8);
+    EXPECT_FALSE(Old);
+    EXPECT_TRUE(SceneManagerRef()->IsTransitioning());
+    Run.Run(0.3);
+    EXPECT_FALSE(SceneManagerRef()->IsTransitioning());
+
+    // The next move takes the usual time again.
+    ASSERT_TRUE(SceneManagerRef()->TransitionScenes(Front));
+    Run.Run(0.65);
+    EXPECT_FALSE(SceneManagerRef()->IsTransitioning());
+}
+
+TEST_F(SceneManagerTest, RefusesMovesThatCannotBe)
+{
+    const ConsoleCapture Console;
+    Continue(Front);
+    SceneManager& Scenes = *SceneManagerRef();
+    EXPECT_FALSE(Scenes.TransitionScenes(999));
+    EXPECT_TRUE(Console.Has("999"));
+    EXPECT_FALSE(Scenes.IsTransitioning());
+
+    ASSERT_TRUE(Scenes.TransitionScenes(Rear));
+    EXPECT_FALSE(Scenes.TransitionScenes(Front));
+    EXPECT_EQ(InventoryManagerRef()->GetValueFromMain("Scene"), Value(Rear));
+
+    // A scene's own lock outlasts the move during which it was set.
+    Scenes.LockTransition();
+    Run.Run(5.0);
+    EXPECT_FALSE(Scenes.TransitionScenes(Front));
+    Scenes.UnlockTransition();
+    EXPECT_TRUE(Scenes.TransitionScenes(Front));
+}
+
+TEST_F(SceneManagerTest, GoesToTheFirstSceneWhenTheSavedOneDoesNotExist)
+{
+    const ConsoleCapture Console;
+    Continue(999);
+    EXPECT_TRUE(Console.Has("ERROR: There is no scene 999"));
+    EXPECT_EQ(SceneManagerRef()->CurrentScene, 1);
+    EXPECT_TRUE(SceneManagerRef()->GetCurrentLoadedScene());
+}
+
+TEST_F(SceneManagerTest, GoesBackByAWholeRightClickWhileNoWindowIsOpen)
+{
+    Continue(Rear);
+    Click(MouseButton::Right, false);
+    Click(MouseButton::Left, true);
+    Click(MouseButton::Left, false);
+    EXPECT_EQ(SceneManagerRef()->CurrentScene, Rear);
+
+    InGameUIManagerRef()->AlbumUINode->bIsWindowOpen = true;
+    Click(MouseButton::Right, true);
+    Click(MouseButton::Right, false);
+    EXPECT_EQ(SceneManagerRef()->CurrentScene, Rear);
+
+    InGameUIManagerRef()->AlbumUINode->bIsWindowOpen = false;
+    Click(MouseButton::Right, false);
+    EXPECT_EQ(SceneManagerRef()->CurrentScene, Rear);
+    Click(MouseButton::Right, true);
+    Click(MouseButton::Right, false);
+    EXPECT_EQ(SceneManagerRef()->CurrentScene, Front);
+}
+
+TEST_F(SceneManagerTest, ShowsTheTourOnlyInTheFirstGameEver)
+{
+    ShowScreen(TopLevelScreen::InGame);
+    Run.Run(0.1);
+    EXPECT_TRUE(InGameUIManagerRef()->PromptTooltipUINode);
+
+    InventoryManagerRef()->SetValueInConfig("NumberOfPlaythroughs", 1);
+    ShowScreen(TopLevelScreen::InGame);
+    Run.Run(0.1);
+    EXPECT_FALSE(InGameUIManagerRef()->PromptTooltipUINode);
+}

@@ -1,0 +1,253 @@
+#include "Engine/System/Console.h"
+#include "Engine/System/Files.h"
+#include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Manager/PhotoStore.h"
+#include "Tests/TestProgram.h"
+
+#include <gtest/gtest.h>
+
+#include <chrono>
+#include <csignal>
+#include <sys/mman.h>
+#include <sys/wait.h>
+#include <thread>
+#include <unistd.h>
+
+TEST(Value, KeepsItsKindInItsNotation)
+{
+    const Dictionary Values = {
+        {"null", nullptr},
+        {"boolean", true},
+        {"integer", 3},
+        {"large integer", std::int64_t{1} << 60},
+        {"whole real", 3.0},
+        {"real", 0.1},
+        {"tiny real", -1.5e-300},
+        {"text", "a \"quoted\" line\nand \\ one more, with Кириллица and 日本語"},
+        {"reals", Vector2{0.28411, -1.0}},
+        {"integers", IntPair{1280, -720}},
+    };
+    EXPECT_EQ(ReadDictionary(WriteDictionary(Values)), Values);
+    for (const std::string Bytes : {"", "a", "ab", "abc", "\xff\x80"})
+    {
+        EXPECT_EQ(DecodeBase64(EncodeBase64(Bytes)), Bytes);
+    }
+}
+
+TEST(Value, RefusesWhatIsNoDictionary)
+{
+    for (const std::string Text : {"", "{", "{}x", "{\"a\"}", "{\"a\": }", "{\"a\": 1", "{\"a\": 1,}", "{\"a: 1}", "{\"a\": tru}",
+                                   "{\"a\": 12x}", "{\"a\": (1.0, )}", "{\"a\": [1, 2)}", "{\"a\": 99999999999999999999}"})
+    {
+        EXPECT_FALSE(ReadDictionary(Text)) << Text;
+    }
+    for (const std::string Text : {"abc", "ab=c", "====", "ab\ncd==="})
+    {
+        EXPECT_FALSE(DecodeBase64(Text)) << Text;
+    }
+}
+
+class StoreTest : public testing::Test
+{
+protected:
+    // Opens the store anew, as the next top-level screen does.
+    InventoryManager& Open()
+    {
+        Close();
+        Opened = Program.Game.Nodes.GetRoot().Create<InventoryManager>();
+        return *Opened;
+    }
+
+    void Close()
+    {
+        if (Opened)
+        {
+            Opened->Free();
+            RunFrame();
+        }
+        Opened = nullptr;
+    }
+
+    void RunFrame() { Program.Game.RunFrame(1.0 / 60.0); }
+
+    std::filesystem::path GetFile(const std::string& Name) const { return Program.Folder.Path / Name; }
+
+    Dictionary Read(const std::string& Name) const
+    {
+        return ReadDictionary(DecodeBase64(ReadFile(GetFile(Name)).value_or("")).value_or("")).value_or(Dictionary());
+    }
+
+    void Write(const std::string& Name, const Dictionary& Values) { ReplaceFile(GetFile(Name), EncodeBase64(WriteDictionary(Values))); }
+
+    ConsoleCapture Console;
+    TestProgram Program{{1920, 1080}, "Windows", "fr"};
+    Ref<InventoryManager> Opened;
+};
+
+TEST_F(StoreTest, StartsWithACompleteNewGame)
+{
+    Open();
+    EXPECT_EQ(Read("MainInventory.save").size(), 371u);
+    EXPECT_EQ(Read("PuzzleInventory.save").size(), 340u);
+    EXPECT_EQ(Read("ConfigInventory.save").size(), 11u);
+    EXPECT_EQ(Opened->GetLanguage(), "French");
+    EXPECT_EQ(Opened->GetValueFromMain("2_Log"), "0");
+    EXPECT_EQ(Opened->GetValueFromMain("1_Tree"), 0);
+    EXPECT_EQ(Opened->GetValueFromPuzzle("s343_24"), 2);
+}
+
+TEST_F(StoreTest, ResetsOnlyWhatAMissingOrDamagedFileTakesWithIt)
+{
+    struct
+    {
+        std::string File;
+        bool bKeepsProgress, bKeepsPuzzles, bKeepsSettings;
+    } Cases[] = {
+        {"MainInventory.save", false, false, true},
+        {"PuzzleInventory.save", true, false, true},
+        {"ConfigInventory.save", true, true, false},
+    };
+    for (const auto& [File, bKeepsProgress, bKeepsPuzzles, bKeepsSettings] : Cases)
+    {
+        for (const std::string Damage : {"missing", "", "bm90IGEgc2F2ZQ=="})
+        {
+            SCOPED_TRACE(File + " is '" + Damage + "'");
+            Open().SetValueInMain("Scene", 20);
+            Opened->SetValueInPuzzle("s5_0", 7);
+            Opened->SetValueInConfig("Brightness", 0.5);
+            Close();
+            ReplaceFile(GetFile(File), Damage);
+            if (Damage == "missing")
+            {
+                std::filesystem::remove(GetFile(File));
+            }
+            Open();
+            EXPECT_EQ(Opened->GetValueFromMain("Scene") == 20, bKeepsProgress);
+            EXPECT_EQ(Opened->GetValueFromPuzzle("s5_0") == 7, bKeepsPuzzles);
+            EXPECT_EQ(Opened->GetValueFromConfig("Brightness") == 0.5, bKeepsSettings);
+        }
+        EXPECT_EQ(ReadFile(GetFile(File + ".damaged")), "bm90IGEgc2F2ZQ==");
+    }
+}
+
+TEST_F(StoreTest, TakesOnlyWhatFitsFromAFile)
+{
+    Write("MainInventory.save",
+          {{"Scene", "20"}, {"1_Axe", "yes"}, {"3_Scale", 2}, {"Item0", 5}, {"S0Hash", "1mk5a0c-4f"}, {"S1Hash", "../../other"}});
+    Write("PuzzleInventory.save", {});
+    Write("ConfigInventory.save", {{"Language", "english"}, {"Fullscreen", "no"}});
+    Open();
+    EXPECT_EQ(Opened->GetValueFromMain("Scene"), 1);
+    EXPECT_EQ(Opened->GetValueFromMain("1_Axe"), "yes");
+    EXPECT_EQ(Opened->GetValueFromMain("1_Saw"), nullptr);
+    EXPECT_EQ(Opened->GetValueFromMain("3_Scale").As<double>(), 2.0);
+    EXPECT_EQ(Opened->GetItemAtIndex(0), "");
+    EXPECT_EQ(Opened->GetValueFromMain("S0Hash"), "1mk5a0c-4f");
+    EXPECT_EQ(Opened->GetValueFromMain("S1Hash"), nullptr);
+    EXPECT_EQ(Opened->GetLanguage(), "English");
+    EXPECT_EQ(Opened->GetValueFromConfig("Fullscreen"), true);
+}
+
+TEST_F(StoreTest, WritesAtTheEndOfTheFrame)
+{
+    Open().SetValueInMain("Scene", 20);
+    EXPECT_EQ(Read("MainInventory.save").at("Scene"), 1);
+    RunFrame();
+    EXPECT_EQ(Read("MainInventory.save").at("Scene"), 20);
+    {
+        const AutosaveHold Hold(*Opened);
+        Opened->SetValueInMain("Scene", 21);
+        RunFrame();
+        EXPECT_EQ(Read("MainInventory.save").at("Scene"), 20);
+    }
+    EXPECT_EQ(Read("MainInventory.save").at("Scene"), 21);
+
+    // The next screen reads what the last one held back.
+    Opened->DisableAutosave();
+    Opened->SetValueInMain("Scene", 22);
+    EXPECT_EQ(Open().GetValueFromMain("Scene"), 22);
+}
+
+TEST_F(StoreTest, TriesAgainWhatCouldNotBeWritten)
+{
+    Open().SetValueInMain("Scene", 20);
+    std::filesystem::create_directory(GetFile("MainInventory.save.new"));
+    RunFrame();
+    EXPECT_TRUE(Console.Has("ERROR"));
+    std::filesystem::remove(GetFile("MainInventory.save.new"));
+    Opened->SetValueInPuzzle("s5_0", 7);
+    RunFrame();
+    EXPECT_EQ(Read("MainInventory.save").at("Scene"), 20);
+}
+
+TEST_F(StoreTest, DeletesThePhotosOfAnEndedGame)
+{
+    const std::filesystem::path Photo = PhotoStore::GetFile("1mk5a0c-4f");
+    ReplaceFile(Photo, "picture");
+    Open().SetValueInMain("S3Hash", "1mk5a0c-4f");
+    Opened->SetValueInConfig("Brightness", 0.5);
+    Opened->ResetMainInventory();
+    EXPECT_TRUE(std::filesystem::exists(Photo)); // as long as the file names it
+    Opened->ResetGame();
+    EXPECT_FALSE(std::filesystem::exists(Photo));
+    EXPECT_EQ(Opened->GetValueFromMain("S3Hash"), nullptr);
+    EXPECT_EQ(Opened->GetValueFromConfig("Brightness"), 0.5);
+}
+
+TEST_F(StoreTest, ReportsKeysThatDoNotExist)
+{
+    Open().GetValueFromMain("3_Compass");
+    Opened->GetValueFromMain("Item24");
+    EXPECT_FALSE(Console.Has("missing"));
+    Opened->GetValueFromMain("1_Axt");
+    EXPECT_TRUE(Console.Has("1_Axt"));
+}
+
+// Each frame writes its number into all three files. Whenever the program is killed, the next start finds one number everywhere: that
+// of the last finished frame or of the one after it.
+TEST_F(StoreTest, LosesAtMostTheLastFrameWhenTheProgramIsKilled)
+{
+    using Clock = std::chrono::steady_clock;
+    void* Shared = mmap(nullptr, sizeof(int), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
+    volatile int& Finished = *static_cast<int*>(Shared);
+    const auto RunNumberedFrame = [&](int Number) {
+        Opened->SetValueInMain("Scene", Number);
+        Opened->SetValueInPuzzle("s5_0", Number);
+        Opened->SetValueInConfig("NumberOfPlaythroughs", Number);
+        RunFrame();
+    };
+
+    Open();
+    const Clock::time_point Start = Clock::now();
+    for (int Number = 1; Number <= 10; ++Number)
+    {
+        RunNumberedFrame(Number);
+    }
+    const std::chrono::duration<double> LongestRun = std::max<Clock::duration>((Clock::now() - Start) / 2, std::chrono::milliseconds(20));
+    Finished = 10;
+    Close();
+
+    while (Clock::now() < Start + std::chrono::seconds(2))
+    {
+        const pid_t Child = fork();
+        if (Child == 0)
+        {
+            Open();
+            int Number = Opened->GetValueFromMain("Scene").As<int>();
+            while ((Number == Finished || Number == Finished + 1) && Opened->GetValueFromPuzzle("s5_0") == Number &&
+                   Opened->GetValueFromConfig("NumberOfPlaythroughs") == Number)
+            {
+                Finished = Number;
+                RunNumberedFrame(++Number);
+            }
+            _exit(1);
+        }
+        std::this_thread::sleep_for(LongestRun * Program.Game.Chance.Real());
+        kill(Child, SIGKILL);
+        int Status = 0;
+        waitpid(Child, &Status, 0);
+        ASSERT_TRUE(WIFSIGNALED(Status)) << "after frame " << Finished;
+    }
+    EXPECT_GT(Finished, 10);
+    munmap(Shared, sizeof(int));
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "Engine/System/Program.h"
+
+#include <filesystem>
+#include <random>
+
+// A user folder of its own, which goes with the test.
+class TemporaryFolder
+{
+public:
+    TemporaryFolder() : Path(std::filesystem::temp_directory_path() / ("game-test-" + std::to_string(std::random_device()())))
+    {
+        std::filesystem::create_directories(Path);
+    }
+    ~TemporaryFolder() { std::filesystem::remove_all(Path); }
+    TemporaryFolder(const TemporaryFolder&) = delete;
+
+    const std::filesystem::path Path;
+};
+
+// The program without sound and, unless asked for, without a display, with a fixed clock and seed.
+class TestProgram
+{
+public:
+    explicit TestProgram(IntPair WindowSize = {1920, 1080}, const std::string& SystemName = "Windows",
+                         const std::string& LanguageCode = "en", Display ShownOn = Display::None)
+        : Game({.UserFolder = Folder.Path,
+                .ResourceFolder = SOURCE_FOLDER,
+                .WindowSize = WindowSize,
+                .ShownOn = ShownOn,
+                .bPlaysSound = false,
+                .SystemName = SystemName,
+                .LanguageCode = LanguageCode,
+                .Seed = 1,
+                .UnixTime = 1700000000})
+    {}
+
+    // Runs frames of 1/60 s for so long.
+    void Run(double Seconds)
+    {
+        for (int Frames = static_cast<int>(Seconds * 60.0 + 0.5); Frames > 0; --Frames)
+        {
+            Game.RunFrame(1.0 / 60.0);
+        }
+    }
+
+    TemporaryFolder Folder;
+    Program Game;
+};
