@@ -13,6 +13,7 @@ namespace
 {
 constexpr double MouseScrollAmtRel = 0.0095; // of the design area's width, per notch of the wheel
 constexpr double TapThreshold = 0.009;       // of it: who drags no further has tapped
+constexpr double Rounding = 0.001;           // of its width and height
 constexpr double IdleAlpha = 0.2;
 constexpr double MovingAlpha = 0.45;
 
@@ -47,19 +48,23 @@ void BaseScrollableStoryElementScene::Scrollable(const ScrollableLook& PassedLoo
         Surface->bShouldBringToFront = false;
         Surface->bShouldIgnoreBounds = true;
         Surface->bShouldIgnoreOvershooting = true;
-        Things();
+        if (Things)
+        {
+            Things();
+        }
     });
     for (const auto& Thing : Shown->GetChildren())
     {
-        // What can be tapped leaves the press to the surface, since it may become a drag.
-        Thing->SetListening(Thing->IsListening() && !dynamic_cast<TapComponent*>(Thing.get()));
+        if (dynamic_cast<TapComponent*>(Thing.get()))
+        {
+            Thing->SetListening(false); // the surface takes the press, since it may become a drag
+        }
     }
     if (bIsNew)
     {
         const Vector4QLM& Row = Shown->Place.Box;
-        Size = Vector2{1.0 / Row.Y, 1.0 / Row.W} - Vector2{Row.X, Row.Z};
-        StartX = Row.X;
-        Corner = Corner.value_or(Vector2{Row.X, Row.Z});
+        const Vector2 TopLeft{Row.X, Row.Z};
+        Area = Area.value_or(Rect{TopLeft, Vector2{1.0 / Row.Y, 1.0 / Row.W} - TopLeft});
         ScrollBy({});
     }
     for (const EdgeArrow& Each : EdgeArrows)
@@ -79,17 +84,17 @@ void BaseScrollableStoryElementScene::Scrollable(const ScrollableLook& PassedLoo
     PlaceArrows();
 }
 
-BaseScrollableStoryElementScene::Range BaseScrollableStoryElementScene::GetRoom() const
+BaseScrollableStoryElementScene::Hidden BaseScrollableStoryElementScene::GetHidden() const
 {
     const Vector2 TopLeft = GetLeadingTopForXY(ScreenManagerRef()->GetUIXYForLeadingTop({0.0, 0.0}));
     const Vector2 BottomRight = GetLeadingTopForXY(ScreenManagerRef()->GetUIXYForLeadingTop({1.0, 1.0}));
-    Range Room{{BottomRight.X - Size.X, BottomRight.Y + (Look.BottomMargin - 1.0) * Size.Y},
-               {TopLeft.X, TopLeft.Y + Look.TopMargin * Size.Y}};
+    Hidden Beyond{TopLeft + Vector2{0.0, Look.TopMargin * Area->Size.Y} - Area->Position,
+                  Area->End() - BottomRight - Vector2{0.0, Look.BottomMargin * Area->Size.Y}};
     if (!Look.bScrollHorizontally)
     {
-        Room.Low.X = Room.High.X = StartX;
+        Beyond.Before.X = Beyond.After.X = 0.0;
     }
-    return Room;
+    return Beyond;
 }
 
 void BaseScrollableStoryElementScene::ScrollBy(Vector2 Pixels)
@@ -99,20 +104,20 @@ void BaseScrollableStoryElementScene::ScrollBy(Vector2 Pixels)
     {
         return;
     }
-    // A picture that is smaller than the view lies at its top left.
-    const auto Hold = [](double Goal, double Low, double High) { return std::min(std::max(Goal, Low), High); };
-    const Range Room = GetRoom();
-    const Vector2 Goal = *Corner + GetRelWidthHeightForAbsWidthHeight(Pixels);
-    Corner = {Hold(Goal.X, Room.Low.X, Room.High.X), Hold(Goal.Y, Room.Low.Y, Room.High.Y)};
-    Shown->Place.Box = Vector4QLM::FromEdges(Corner->X, Corner->Y, Corner->X + Size.X, Corner->Y + Size.Y);
+    // A picture smaller than the view goes to its top left.
+    const auto Hold = [](double Way, double Before, double After) { return std::min(std::max(Way, -After), Before); };
+    const Hidden Beyond = GetHidden();
+    const Vector2 Way = GetRelWidthHeightForAbsWidthHeight(Pixels);
+    Area->Position += {Hold(Way.X, Beyond.Before.X, Beyond.After.X), Hold(Way.Y, Beyond.Before.Y, Beyond.After.Y)};
+    Shown->Place.Box = Vector4QLM::FromEdges(Area->Position.X, Area->Position.Y, Area->End().X, Area->End().Y);
     Shown->ResizeComponent();
 }
 
 Vector2 BaseScrollableStoryElementScene::GetScrolled() const
 {
-    const auto GetShare = [](double Now, double Low, double High) { return High > Low ? (High - Now) / (High - Low) : 0.0; };
-    const Range Room = GetRoom();
-    return {GetShare(Corner->X, Room.Low.X, Room.High.X), GetShare(Corner->Y, Room.Low.Y, Room.High.Y)};
+    const auto GetShare = [](double Before, double After) { return Before + After > Rounding ? Before / (Before + After) : 0.0; };
+    const Hidden Beyond = GetHidden();
+    return {GetShare(Beyond.Before.X, Beyond.After.X), GetShare(Beyond.Before.Y, Beyond.After.Y)};
 }
 
 void BaseScrollableStoryElementScene::DragBaseScrollableImage(DragEvent Event, const DragData& Data)
@@ -124,12 +129,10 @@ void BaseScrollableStoryElementScene::DragBaseScrollableImage(DragEvent Event, c
     }
     if (Event == DragEvent::Start)
     {
-        SetMaxTargetFPS();
         PressedAt = GetLastEventLocation();
     }
     else if (Event == DragEvent::End)
     {
-        SetMinTargetFPS();
         if ((GetLastEventLocation() - PressedAt).Length() <= GetAbsWidthForRelWidth(TapThreshold))
         {
             TapOnPicture(GetLastEventLocation());
@@ -192,12 +195,9 @@ void BaseScrollableStoryElementScene::PlaceArrows()
 
 double BaseScrollableStoryElementScene::GetArrowAlpha(const std::string& ID, double Alpha) const
 {
-    const Range Room = GetRoom();
-    const bool bHasMore = ID == "Up"     ? Corner->Y < Room.High.Y
-                          : ID == "Down" ? Corner->Y > Room.Low.Y
-                          : ID == "Left" ? Corner->X < Room.High.X
-                                         : Corner->X > Room.Low.X;
-    return bHasMore ? Alpha : 0.0;
+    const Hidden Beyond = GetHidden();
+    const double More = ID == "Up" ? Beyond.Before.Y : ID == "Down" ? Beyond.After.Y : ID == "Left" ? Beyond.Before.X : Beyond.After.X;
+    return More > Rounding ? Alpha : 0.0;
 }
 
 void BaseScrollableStoryElementScene::FadeArrows(double Alpha)

@@ -24,8 +24,7 @@ public:
 
 protected:
     // Things lie on the picture and move with it: their rows are fractions of it.
-    void Scrollable(
-        const ScrollableLook& PassedLook, const Action& Things = [] {});
+    void Scrollable(const ScrollableLook& PassedLook, const Action& Things = {});
 
     // Runs on every event of a drag. Scenes redefine it when it matters where the player lets go.
     virtual void DragBaseScrollableImage(DragEvent Event, const DragData& Data);
@@ -41,23 +40,20 @@ protected:
     void OnInput(InputEvent& Event) override;
 
 private:
-    struct Range
+    // How much of the picture lies beyond the edges of the view, in fractions of the design area.
+    struct Hidden
     {
-        Vector2 Low;
-        Vector2 High;
+        Vector2 Before; // the left and the top edge
+        Vector2 After;  // the right and the bottom edge
     };
-    Range GetRoom() const; // of the picture's corner
+    Hidden GetHidden() const;
 
     void TapOnPicture(Vector2 Point);
     void PlaceArrows();
     void FadeArrows(double Alpha);
     double GetArrowAlpha(const std::string& ID, double Alpha) const;
 
-    // In fractions of the design area
-    Vector2 Size;
-    double StartX = 0.0;
-    std::optional<Vector2> Corner; // it stays where it is while the picture is put away
-
+    std::optional<Rect> Area; // of the picture on the design area. It stays while the picture is put away
     ScrollableLook Look;
     Vector2 PressedAt;
     std::map<std::string, double> ArrowAlphas; // to which the arrows fade

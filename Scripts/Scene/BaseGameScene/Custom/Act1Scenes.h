@@ -50,11 +50,7 @@ protected:
     }
 };
 
-class BaseAct1StorageRoomScenes : public BuiltScene
-{
-protected:
-    using BuiltScene::BuiltScene;
-};
+using BaseAct1StorageRoomScenes = BuiltScene;
 
 // The cabin, where a filled kettle on the lit stove comes to the boil 20 s after it was put there, wherever the player is by then.
 class BaseAct1CabinScenes : public TimedProcessScene

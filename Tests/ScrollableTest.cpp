@@ -1,0 +1,46 @@
+#include "Scripts/Manager/InGame/SceneManager.h"
+#include "Scripts/Scene/BaseGameScene/BaseScrollableStoryElementScene.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Tests/InGameTest.h"
+
+// Documents whose place between their limits can be asked for. Their rows differ: one is twice as high as the view, one fits it.
+template <int Number>
+class DocumentScene : public BaseScrollableStoryElementScene
+{
+public:
+    DocumentScene() : BaseScrollableStoryElementScene({.SceneNum = Number}) { RootAssetPath = "Tests/Scenes/"; }
+    void Build() override { Scrollable({}); }
+
+    using BaseScrollableStoryElementScene::GetScrolled;
+    using BaseScrollableStoryElementScene::ScrollBy;
+};
+static const SceneEntry<DocumentScene<351>> Tall(351);
+static const SceneEntry<DocumentScene<357>> Fitting(357);
+
+class ScrollableTest : public InGameTest
+{
+protected:
+    template <int Number>
+    DocumentScene<Number>& Open()
+    {
+        Continue(Number);
+        return dynamic_cast<DocumentScene<Number>&>(*SceneManagerRef()->GetCurrentLoadedScene());
+    }
+};
+
+TEST_F(ScrollableTest, TellsWhereItStandsBetweenItsLimits)
+{
+    auto& Document = Open<351>();
+    EXPECT_NEAR(Document.GetScrolled().Y, 0.0, 0.001);
+    Document.ScrollBy({0.0, -1.05 * 1080.0 / 2.0});
+    EXPECT_NEAR(Document.GetScrolled().Y, 0.5, 0.001);
+    Document.ScrollBy({0.0, -5000.0});
+    EXPECT_NEAR(Document.GetScrolled().Y, 1.0, 0.001);
+}
+
+TEST_F(ScrollableTest, APictureThatFitsTheViewStandsStillAtItsTop)
+{
+    auto& Document = Open<357>();
+    Document.ScrollBy({0.0, -100.0});
+    EXPECT_EQ(Document.GetScrolled(), Vector2());
+}

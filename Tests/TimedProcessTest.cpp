@@ -1,0 +1,77 @@
+#include "Scripts/Scene/BaseGameScene/Custom/TimedProcess.h"
+#include "Scripts/Manager/InGame/SceneManager.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Tests/InGameTest.h"
+
+// A kettle that needs 20 s on the fire.
+class KettleScene : public TimedProcessScene
+{
+public:
+    KettleScene()
+        : TimedProcessScene({.SceneNum = 350}, {.IsInPlace = Key("1_Teapot", "placed2"),
+                                                .Runs = Key("1_StoveFire", "on"),
+                                                .EndKey = "1_TeapotUTime",
+                                                .ForceKey = "1_TeapotForceBoil",
+                                                .Seconds = 20})
+    {
+        RootAssetPath = "Tests/Scenes/";
+    }
+
+    using TimedProcessScene::IsProcessDone;
+    using TimedProcessScene::StartProcessIfReady;
+};
+static const SceneEntry<KettleScene> Entry(350);
+
+// The clock stands at Now when the player comes.
+constexpr std::int64_t Now = 1700000000;
+
+struct TimedProcessCase
+{
+    std::string Description;
+    Dictionary Progress;
+    double DoneAfter; // seconds from the arrival; below 0: never
+};
+
+class TimedProcessTest : public InGameTest, public testing::WithParamInterface<TimedProcessCase>
+{
+protected:
+    KettleScene& GetScene() { return dynamic_cast<KettleScene&>(*SceneManagerRef()->GetCurrentLoadedScene()); }
+};
+
+TEST_P(TimedProcessTest, EndsByTheWallClock)
+{
+    Dictionary Progress = {{"1_Teapot", "placed2"}, {"1_StoveFire", "on"}};
+    for (const auto& [Key, Held] : GetParam().Progress)
+    {
+        Progress[Key] = Held;
+    }
+    Continue(350, Progress);
+    double Seconds = 2.0; // that the player has been there
+    while (!GetScene().IsProcessDone() && Seconds < 30.0)
+    {
+        Run.Run(0.5);
+        Seconds += 0.5;
+    }
+    if (GetParam().DoneAfter < 0.0)
+    {
+        EXPECT_FALSE(GetScene().IsProcessDone());
+    }
+    else
+    {
+        EXPECT_NEAR(Seconds, std::max(GetParam().DoneAfter, 2.0), 1.0);
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Cases, TimedProcessTest,
+                         testing::Values(TimedProcessCase{"it still runs", {{"1_TeapotUTime", Now + 10}}, 11.0},
+                                         TimedProcessCase{"it ended meanwhile", {{"1_TeapotUTime", Now - 5}}, 0.0},
+                                         TimedProcessCase{"the clock was put back", {{"1_TeapotUTime", Now + 3600}}, 0.0},
+                                         TimedProcessCase{"its end was never noted", {{"1_TeapotUTime", -1}}, 0.0},
+                                         TimedProcessCase{"the player went far away", {{"1_TeapotForceBoil", "yes"}}, 0.0},
+                                         TimedProcessCase{"the fire is out", {{"1_StoveFire", "off"}}, -1.0},
+                                         TimedProcessCase{"the kettle is gone", {{"1_Teapot", "yes_boiled"}}, -1.0}),
+                         [](const auto& Info) {
+                             std::string Name = Info.param.Description;
+                             std::ranges::replace(Name, ' ', '_');
+                             return Name;
+                         });
