@@ -1,7 +1,7 @@
 #include "Engine/Draw/Painter.h"
 
 #include "Engine/Draw/Batch.h"
-#include "Engine/Draw/Font.h"
+#include "Engine/Draw/Card.h"
 #include "Engine/Draw/OpenGL.h"
 #include "Engine/System/Window.h"
 #include "Engine/Tree/Tree.h"
@@ -16,9 +16,6 @@ constexpr double PixelsPerFrame = 1.5e6;
 
 // A picture may come late while it is still more transparent than this.
 constexpr float HardlyVisible = 0.5f;
-
-constexpr Colour Paper{0.80f, 0.78f, 0.71f, 1.0f};
-constexpr Colour Pencil{0.33f, 0.31f, 0.27f, 1.0f};
 
 // A node on its way to the canvas. What lies below a node that sorts its own depths is its scope.
 struct DrawnNode
@@ -150,63 +147,25 @@ struct Painter::Inner final : Canvas
         {
             return;
         }
-        const DrawState Outer = State;
-        State.Mode = Blend::Normal;
-        State.Place = State.Place * Transform{{1.0 / Scale.X, 0.0}, {0.0, 1.0 / Scale.Y}, Target.Position};
-        const bool bFilled = Place == CardPlace::Interface || !bHasGround;
-        if (bFilled)
-        {
-            Fill({{}, Size}, Paper.WithAlpha(Place == CardPlace::Interface ? 0.85f : 1.0f));
-        }
-        Outline({{}, Size}, 2.0, Pencil);
-        // The interface has texts of its own on its pictures, except where a single letter stands for an arrow or the like.
-        const bool bIsSign = Text.size() == 1;
-        const int LargestLetters = bIsSign ? static_cast<int>(0.7 * Size.Y) : Place == CardPlace::Interface ? 14 : 30;
-        WriteOnCard(Size, Text, LargestLetters, bFilled && !bIsSign);
-        State = Outer;
-        bHasGround = true;
-    }
-
-    // In the largest letters that fit, up to the given ones.
-    void WriteOnCard(Vector2 Size, const std::string& Text, int LargestLetters, bool bFilled)
-    {
-        constexpr double Margin = 6.0;
         if (!Letters)
         {
             Letters = Font::Load("");
         }
-        for (int LetterSize = LargestLetters; LetterSize >= 10; LetterSize -= 2)
-        {
-            const auto Lines = Letters->BreakLines(Text, LetterSize, Size.X - 2.0 * Margin, Wrap::Words);
-            const double LineHeight = Letters->GetLineHeight(LetterSize);
-            const double Height = LineHeight * static_cast<double>(Lines.size());
-            if (Height > Size.Y - 2.0 * Margin)
-            {
-                continue;
-            }
-            // Other things lie on the middle of a filled card.
-            double Top = bFilled ? Margin : (Size.Y - Height) / 2.0;
-            for (const std::string_view Line : Lines)
-            {
-                const double Width = Letters->GetWidth(Line, LetterSize);
-                const Vector2 TopLeft{(Size.X - Width) / 2.0, Top};
-                if (!bFilled)
-                {
-                    Fill({TopLeft, {Width, LineHeight}}, Paper.WithAlpha(0.6f));
-                }
-                Letters->Draw(*this, Line, LetterSize, TopLeft, Pencil);
-                Top += LineHeight;
-            }
-            return;
-        }
+        const DrawState Outer = State;
+        State.Mode = Blend::Normal;
+        State.Place = State.Place * Transform{{1.0 / Scale.X, 0.0}, {0.0, 1.0 / Scale.Y}, Target.Position};
+        const CardLook SceneLook = bHasGround ? CardLook::SeeThrough : CardLook::Opaque;
+        DrawCard(*this, *Letters, Size, Text, Place == CardPlace::Interface ? CardLook::Interface : SceneLook);
+        State = Outer;
+        bHasGround = true;
     }
 
     Batch Triangles;
-    DrawState State; // of the node that is being drawn
-    std::shared_ptr<Font> Letters;
-    double PixelsLeft = 0.0; // that may be brought to the graphics card in this frame
-    bool bWaits = false;     // for every picture
-    bool bHasGround = false; // something lies below the next card of this scope
+    DrawState State;               // of the node that is being drawn
+    std::shared_ptr<Font> Letters; // of the cards
+    double PixelsLeft = 0.0;       // that may be brought to the graphics card in this frame
+    bool bWaits = false;           // for every picture
+    bool bHasGround = false;       // something lies below the next card of this scope
 };
 
 Painter::Painter(Window& PassedTarget) : Target(PassedTarget)

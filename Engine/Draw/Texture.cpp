@@ -103,30 +103,7 @@ static std::optional<Image> MakePlainImage(const std::string& Path)
     return Made;
 }
 
-// A "*" stands for any characters.
-static bool Matches(std::string_view Name, std::string_view Pattern)
-{
-    const std::size_t Star = Pattern.find('*');
-    if (Star == std::string_view::npos)
-    {
-        return Name == Pattern;
-    }
-    if (!Name.starts_with(Pattern.substr(0, Star)))
-    {
-        return false;
-    }
-    const std::string_view Rest = Pattern.substr(Star + 1);
-    for (std::size_t Start = Star; Start <= Name.size(); ++Start)
-    {
-        if (Matches(Name.substr(Start), Rest))
-        {
-            return true;
-        }
-    }
-    return false;
-}
-
-// The size of a missing picture, from the first row of the table of cards that fits its path or name.
+// The size of a missing picture, from the first row of the table of cards that fits its name.
 static Vector2 GetCardSize(const std::string& Path)
 {
     const std::string Name = std::filesystem::path(Path).stem().string();
@@ -136,7 +113,8 @@ static Vector2 GetCardSize(const std::string& Path)
         std::istringstream Row(Line);
         std::string Pattern;
         Vector2 Size;
-        if (Row >> Pattern >> Size.X >> Size.Y && (Matches(Name, Pattern) || Matches(Path, Pattern)))
+        Row >> Pattern >> Size.X >> Size.Y;
+        if (Row && (Pattern.ends_with('*') ? Name.starts_with(Pattern.substr(0, Pattern.size() - 1)) : Name == Pattern))
         {
             return Size;
         }

@@ -1,5 +1,6 @@
 #include "Scripts/Components/DragComponent.h"
 
+#include "Scripts/Manager/DeviceManager.h"
 #include "Scripts/Manager/ScreenManager.h"
 #include "Scripts/Math/Math.h"
 #include "Scripts/Scene/Base2D.h"
@@ -109,6 +110,14 @@ void DragComponent::Report(DragEvent Event, int Slot, DragData Data)
     Data.Midpoint = GetPointer();
     Data.Slot = Slot;
     Data.NumDraggingFingers = GetNumDraggingFingers();
+    if (Data.NumDraggingFingers > 0)
+    {
+        DeviceManagerRef()->SetMaxTargetFPS();
+    }
+    else
+    {
+        DeviceManagerRef()->SetMinTargetFPS();
+    }
     Handler(ComponentID, Event, Data);
 }
 

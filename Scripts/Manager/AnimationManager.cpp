@@ -1,5 +1,6 @@
 #include "Scripts/Manager/AnimationManager.h"
 
+#include "Scripts/Manager/DeviceManager.h"
 #include "Scripts/Manager/ScreenManager.h"
 #include "Scripts/Math/Math.h"
 #include "Scripts/Scene/AnimationScene/ImageBased/LazyLoadedImageAnimationScene.h"
@@ -18,6 +19,7 @@ void AnimationManager::OnFrame(double)
     {
         Running.clear();
         SetProcessing(false);
+        DeviceManagerRef()->SetMinTargetFPS();
         if (ScreenManagerRef()->bNeedToResizeScreen)
         {
             ScreenManagerRef()->ResizeViewport();
@@ -30,6 +32,7 @@ void AnimationManager::Start(Base2D* Screen, const Movement& Started, const std:
 {
     Running.push_back(Started);
     SetProcessing(true);
+    DeviceManagerRef()->SetMaxTargetFPS();
     Started.Moved->bDisableInteraction |= Started.bLocksInput;
     const auto End = [this, Screen = Ref(Screen), Started, Key] {
         Running.erase(std::ranges::find(Running, Started));

@@ -1,21 +1,22 @@
-#include "Engine/Draw/Picture.h"
+#include "Scripts/Game.h"
+#include "Scripts/Manager/InventoryManager.h"
 #include "Tests/Bench/Bench.h"
 
 #include <cstdio>
 #include <ctime>
 
-// A scene without movement in the real loop: how much of one core the program takes.
+// A scene without movement, a lock seen from near, in the real loop: how much of one core the program takes.
 static const Bench Still("still", [] {
     constexpr double Seconds = 5.0;
     BenchProgram Bench;
-    Node& Root = Bench.Game.Nodes.GetRoot();
-    const auto Shown = Texture::FromImage(Image(64, 64));
-    for (int Index = 0; Index < 300; ++Index)
     {
-        auto* Added = Root.Create<Picture>();
-        Added->SetTexture(Shown);
-        Added->SetListening(true);
+        InventoryManager Save;
+        Save.SetValueInMain("Scene", 21);
+        Save.SetValueInMain("Starting", false);
     }
+    ShowScreen(TopLevelScreen::InGame);
+    Bench.Run(60.0);
+    Node& Root = Bench.Game.Nodes.GetRoot();
     std::clock_t Start = 0;
     Root.After(1.0, [&] { Start = std::clock(); });
     Root.After(1.0 + Seconds, [&] { Bench.Game.Quit(); });

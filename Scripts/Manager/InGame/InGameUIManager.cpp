@@ -3,6 +3,7 @@
 #include "Scripts/Game.h"
 #include "Scripts/Level/BaseLevel.h"
 #include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Manager/ScreenManager.h"
 #include "Scripts/Scene/GeneralUI/OverlayUI.h"
 #include "Scripts/Scene/InGameUI/AlbumUI.h"
 #include "Scripts/Scene/InGameUI/AuxilaryUI.h"
@@ -68,22 +69,10 @@ void InGameUIManager::EnableInteractionOfAllInGameComponents()
     IconUINode->EnableInteractionOfAllNeededComponents();
 }
 
-void InGameUIManager::FadeBlackRect(bool bFadeIn, double AnimTime)
-{
-    if (bFadeIn)
-    {
-        OverlayUINode->FadeInBlackRect(AnimTime);
-    }
-    else
-    {
-        OverlayUINode->FadeOutBlackRect(AnimTime);
-    }
-}
-
 void InGameUIManager::FadeOutBlackRect()
 {
-    FadeBlackRect(false);
-    After(BlackRectFadeInTime * 1.05, [this] { EnableInteractionOfAllInGameComponents(); });
+    OverlayUINode->FadeOutBlackRect(ScreenManager::BlackRectFadeInTime);
+    After(ScreenManager::BlackRectFadeInTime * 1.05, [this] { EnableInteractionOfAllInGameComponents(); });
 }
 
 void InGameUIManager::FadeOutBlackRectIfNeeded()
@@ -93,8 +82,8 @@ void InGameUIManager::FadeOutBlackRectIfNeeded()
 
 void InGameUIManager::FadeInBlackRect()
 {
-    FadeBlackRect(true);
-    After(BlackRectFadeInTime * 1.575, [] { ShowScreen(TopLevelScreen::Home); });
+    OverlayUINode->FadeInBlackRect(ScreenManager::BlackRectFadeInTime);
+    After(ScreenManager::BlackRectFadeInTime * 1.575, [] { ShowScreen(TopLevelScreen::Home); });
 }
 
 bool InGameUIManager::IsUIWindowOpen() const

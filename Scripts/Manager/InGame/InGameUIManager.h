@@ -43,7 +43,6 @@ public:
 
     // The black cover
 
-    void FadeBlackRect(bool bFadeIn, double AnimTime = BlackRectFadeInTime);
     void FadeOutBlackRect();         // and then lets the player at the interface
     void FadeOutBlackRectIfNeeded(); // the same, a moment after loading
     void FadeInBlackRect();          // and then goes to the home screen
@@ -53,7 +52,4 @@ public:
 
 protected:
     void OnEnterTree() override;
-
-private:
-    static constexpr double BlackRectFadeInTime = 1.0;
 };

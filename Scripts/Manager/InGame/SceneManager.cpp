@@ -14,7 +14,6 @@ void SceneManager::OnEnterTree()
     SetListening(true);
     PersistentAnimationSceneNode = LevelRef()->RootSceneNode->Create<PersistentAnimationScene>();
     PersistentAnimationSceneNode->SetDepth(600);
-    CurrentScene = static_cast<int>(InventoryManagerRef()->GetValueFromMain("Scene").As<std::int64_t>(1));
     if (InventoryManagerRef()->GetValueFromMain("Starting").As<bool>())
     {
         // The first scene comes when the film has ended.
@@ -27,12 +26,12 @@ void SceneManager::OnEnterTree()
 
 void SceneManager::InitializeScene()
 {
-    auto Scene = ConstructScene(CurrentScene);
+    const int Saved = static_cast<int>(InventoryManagerRef()->GetValueFromMain("Scene").As<std::int64_t>());
+    auto Scene = ConstructScene(Saved);
     if (!Scene)
     {
-        Print("ERROR: There is no scene ", CurrentScene, ", scene 1 takes its place");
-        CurrentScene = 1;
-        Scene = ConstructScene(CurrentScene);
+        Print("ERROR: There is no scene ", Saved, ", scene 1 takes its place");
+        Scene = ConstructScene(1);
     }
     CurrTransitionTime = TransitionTime;
     LockTransitionFor(1.5);
@@ -59,7 +58,6 @@ bool SceneManager::TransitionScenes(int DestScene, double CustomTransitionTime)
     {
         OldScene->FadeOutScene();
     }
-    CurrentScene = DestScene;
     InventoryManagerRef()->SetValueInMain("Scene", DestScene);
     return true;
 }
@@ -67,18 +65,18 @@ bool SceneManager::TransitionScenes(int DestScene, double CustomTransitionTime)
 void SceneManager::LoadScene(std::unique_ptr<BaseGameScene> Scene, int CameFromScene)
 {
     Scene->CameFromWhichScene = CameFromScene;
+    CurrentScene = Scene->SceneNum;
     CurrentSceneNode = Scene.get();
     LevelRef()->RootSceneNode->Attach(std::move(Scene));
 }
 
-void SceneManager::UnloadScene(int NewScene, double FadeOutMult)
+void SceneManager::UnloadScene()
 {
     if (CurrentSceneNode)
     {
-        CurrentSceneNode->FadeOutScene(true, FadeOutMult);
+        CurrentSceneNode->FadeOutScene();
+        CurrentSceneNode = nullptr;
     }
-    CurrentSceneNode = nullptr;
-    CurrentScene = NewScene;
 }
 
 void SceneManager::LockTransition()

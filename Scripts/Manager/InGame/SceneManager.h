@@ -12,17 +12,17 @@ class SceneManager : public BaseManager
 public:
     static constexpr double TransitionTime = 0.6;
 
-    int CurrentScene = 0; // its number; -1 after the end of the game
+    int CurrentScene = 0; // its number
     double CurrTransitionTime = TransitionTime;
 
     // False, and nothing else happens, while moves are locked or when there is no such scene.
     bool TransitionScenes(int DestScene, double CustomTransitionTime = -1.0);
 
-    // Shows the current scene as the first one, after loading or after a film.
+    // Shows the scene that the progress names, as the first one after loading or after a film.
     void InitializeScene();
 
-    // Fades the current scene out and shows none until InitializeScene.
-    void UnloadScene(int NewScene, double FadeOutMult = 1.0);
+    // Fades the current scene out. None follows until InitializeScene.
+    void UnloadScene();
 
     void LockTransition(); // until UnlockTransition, or for good
     void UnlockTransition() { bLockTransition = false; }

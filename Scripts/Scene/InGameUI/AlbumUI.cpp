@@ -8,9 +8,11 @@
 #include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/ScreenManager.h"
 #include "Scripts/Scene/InGameUI/Album/BentImageComponent.h"
+#include "Scripts/Scene/InGameUI/Album/VintagePhoto.h"
 #include "Scripts/Scene/InGameUI/IconUI.h"
 
 #include <algorithm>
+#include <future>
 
 constexpr double CloseUpAnimTime = 0.45;
 constexpr double PageTurnAnimTime = 0.45;
@@ -63,10 +65,8 @@ void AlbumUI::OnEnterTree()
         Text->SetTextColor({0.0f, 0.0f, 0.0f});
         Text->SetComponentAlpha(0.0);
     }
-    LoadButton(
-        "AlbumArrowLeftButton", "AlbumArrow_Left", "<", [this] { TurnPage(-1); }, *this);
-    LoadButton(
-        "AlbumArrowRightButton", "AlbumArrow_Right", ">", [this] { TurnPage(1); }, *this);
+    LoadButton(*this, "AlbumArrowLeftButton", "AlbumArrow_Left", "<", [this] { TurnPage(-1); });
+    LoadButton(*this, "AlbumArrowRightButton", "AlbumArrow_Right", ">", [this] { TurnPage(1); });
     for (const std::string Side : {"Left", "Right"})
     {
         Get<ButtonRectTextureComponent>("AlbumArrow" + Side + "Button")
@@ -88,16 +88,11 @@ void AlbumUI::OnEnterTree()
     CloseUpButtons = Create<Node>();
     CloseUpButtons->SetAlpha(0.0f);
     CloseUpButtons->SetDepth(2);
-    LoadButton(
-        "AlbumCloseUpLeftArrowButton", "Button_CloseUp_ArrowLeft", "<", [this] { SwapImage(-1); }, *CloseUpButtons);
-    LoadButton(
-        "AlbumCloseUpRightArrowButton", "Button_CloseUp_ArrowRight", ">", [this] { SwapImage(1); }, *CloseUpButtons);
-    LoadButton(
-        "AlbumCloseUpXButton", "Button_CloseUp_X", "X", [this] { AlbumCloseUpX(); }, *CloseUpButtons);
-    LoadButton(
-        "AlbumCloseUpTrashButton", "Button_CloseUp_Trash", "Delete", [this] { AlbumCloseUpTrash(); }, *CloseUpButtons);
-    LoadButton(
-        "AlbumCloseUpZoomButton", "Button_CloseUp_ZoomIn", "+", [this] { AlbumCloseUpZoom(); }, *CloseUpButtons);
+    LoadButton(*CloseUpButtons, "AlbumCloseUpLeftArrowButton", "Button_CloseUp_ArrowLeft", "<", [this] { SwapImage(-1); });
+    LoadButton(*CloseUpButtons, "AlbumCloseUpRightArrowButton", "Button_CloseUp_ArrowRight", ">", [this] { SwapImage(1); });
+    LoadButton(*CloseUpButtons, "AlbumCloseUpXButton", "Button_CloseUp_X", "X", [this] { AlbumCloseUpX(); });
+    LoadButton(*CloseUpButtons, "AlbumCloseUpTrashButton", "Button_CloseUp_Trash", "Delete", [this] { AlbumCloseUpTrash(); });
+    LoadButton(*CloseUpButtons, "AlbumCloseUpZoomButton", "Button_CloseUp_ZoomIn", "+", [this] { AlbumCloseUpZoom(); });
 
     SetPositionOfCustomComponents();
     Photos.resize(Stored.GetCount());
@@ -105,16 +100,20 @@ void AlbumUI::OnEnterTree()
     ShowPage(CurrentPage);
 }
 
-void AlbumUI::LoadButton(const std::string& ID, const std::string& Pictures, const std::string& Sign, std::function<void()> OnTap,
-                         Node& Holder)
+TapHandler AlbumUI::WhenIdle(std::function<void()> OnTap)
 {
-    const auto TapWhenIdle = [this, OnTap](const std::string&) {
+    return [this, OnTap](const std::string&) {
         if (!IsBusy())
         {
             OnTap();
         }
     };
-    ComponentManagerRef()->LoadTextureButtonWithCustomPosition(this, TapWhenIdle, ID)->MoveTo(Holder);
+}
+
+void AlbumUI::LoadButton(Node& Holder, const std::string& ID, const std::string& Pictures, const std::string& Sign,
+                         std::function<void()> OnTap)
+{
+    ComponentManagerRef()->LoadTextureButtonWithCustomPosition(this, WhenIdle(OnTap), ID)->MoveTo(Holder);
     SetPictures(ID, Pictures, Sign);
 }
 
@@ -133,17 +132,17 @@ void AlbumUI::SetPositionOfCustomComponents()
     static const std::pair<std::string, Vector4QLM> Boxes[] = {
         {"WindowForeground", {0.12, 1.065, 0.08, 1.105}},
         {"WindowForeground2", {0.055, 7.065, 0.41, 1.68}},
-        {"AlbumArrowLeftButton", Vector4QLM::FromEdges(-0.015, 0.44, 0.055, 0.56)},
-        {"AlbumArrowLeftBackgroundButton", Vector4QLM::FromEdges(-0.015, 0.44, 0.055, 0.56)},
-        {"AlbumArrowRightButton", Vector4QLM::FromEdges(1.01, 0.44, 1.08, 0.56)},
-        {"AlbumArrowRightBackgroundButton", Vector4QLM::FromEdges(0.96, 0.44, 1.08, 0.56)},
-        {"AlbumLabel", Vector4QLM::FromEdges(0.79, 0.9, 0.92, 0.97)},
+        {"AlbumArrowLeftButton", Vector4QLM::FromEdges(-0.015, 0.445, 0.045, 0.555)},
+        {"AlbumArrowLeftBackgroundButton", Vector4QLM::FromEdges(-0.015, 0.445, 0.045, 0.555)},
+        {"AlbumArrowRightButton", Vector4QLM::FromEdges(1.0, 0.445, 1.06, 0.555)},
+        {"AlbumArrowRightBackgroundButton", Vector4QLM::FromEdges(0.95, 0.445, 1.06, 0.555)},
+        {"AlbumLabel", Vector4QLM::FromEdges(0.795, 0.84, 0.915, 0.9)},
         {"ScreenshotButtonUpClose", {0.065, 1.0375, 0.08, 1.04}},
-        {"AlbumCloseUpLeftArrowButton", Vector4QLM::FromEdges(0.025, 0.45, 0.09, 0.55)},
-        {"AlbumCloseUpRightArrowButton", Vector4QLM::FromEdges(0.93, 0.45, 0.995, 0.55)},
-        {"AlbumCloseUpXButton", Vector4QLM::FromEdges(0.93, 0.03, 0.995, 0.13)},
-        {"AlbumCloseUpTrashButton", Vector4QLM::FromEdges(0.93, 0.87, 0.995, 0.97)},
-        {"AlbumCloseUpZoomButton", Vector4QLM::FromEdges(0.025, 0.87, 0.09, 0.97)},
+        {"AlbumCloseUpLeftArrowButton", Vector4QLM::FromEdges(0.055, 0.45, 0.12, 0.55)},
+        {"AlbumCloseUpRightArrowButton", Vector4QLM::FromEdges(0.912, 0.45, 0.977, 0.55)},
+        {"AlbumCloseUpXButton", Vector4QLM::FromEdges(0.912, 0.03, 0.977, 0.13)},
+        {"AlbumCloseUpTrashButton", Vector4QLM::FromEdges(0.912, 0.87, 0.977, 0.97)},
+        {"AlbumCloseUpZoomButton", Vector4QLM::FromEdges(0.055, 0.87, 0.12, 0.97)},
     };
     for (const auto& [ID, Box] : Boxes)
     {
@@ -178,16 +177,13 @@ void AlbumUI::ShowPage(int NewPage, double Seconds)
     Node* OldPage = std::exchange(Page, Pages->Create<Node>());
     const std::string File = GetAssetPath() + "PhotoAlbum_Page" + std::to_string(CurrentPage + 1) + ".png";
     auto* Paper = ComponentManagerRef()->LoadImageWithCustomPosition(File, this, "AlbumImage" + std::to_string(CurrentPage));
-    Paper->SetDimensionOfRect(GetComponentByName("AlbumShadow")->GetComponentDimension());
+    Paper->SetDimensionOfRect(GetPageBox());
     Paper->BaseImage->SetCardText(" ");
     Paper->MoveTo(*Page);
+    LoadPictures();
     for (int Photo = 0; Photo < GetCount(); ++Photo)
     {
-        if (Photo / AlbumLayout::PhotosPerPage != CurrentPage)
-        {
-            Photos[Photo].Picture = nullptr;
-        }
-        else if (Photo != FocusedPhoto)
+        if (IsOnPage(Photo) && Photo != FocusedPhoto)
         {
             LoadPrint(Photo, *Page);
         }
@@ -208,6 +204,28 @@ void AlbumUI::ShowPage(int NewPage, double Seconds)
     }
 }
 
+// Only the photos of the page are held. They are decoded side by side, since each of them takes longer than a frame.
+void AlbumUI::LoadPictures()
+{
+    std::map<int, std::future<std::optional<Image>>> Decoding;
+    for (int Photo = 0; Photo < GetCount(); ++Photo)
+    {
+        if (!IsOnPage(Photo))
+        {
+            Photos[Photo].Picture = nullptr;
+        }
+        else if (!Photos[Photo].Picture)
+        {
+            Decoding[Photo] = std::async(std::launch::async, LoadVintagePhoto, PhotoStore::GetFile(Stored.GetPhoto(Photo).ID));
+        }
+    }
+    for (auto& [Photo, Decoded] : Decoding)
+    {
+        const std::optional<Image> Pixels = Decoded.get();
+        Photos[Photo].Picture = Pixels ? Texture::FromImage(*Pixels) : nullptr;
+    }
+}
+
 void AlbumUI::LoadPrint(int Photo, Node& Holder)
 {
     ComponentManager& Factory = *ComponentManagerRef();
@@ -220,8 +238,7 @@ void AlbumUI::LoadPrint(int Photo, Node& Holder)
     Frame->MoveTo(Holder);
     PlacePrint(Photo);
 
-    std::shared_ptr<Texture>& Picture = Photos[Photo].Picture;
-    Picture = Picture ? Picture : LoadVintagePhoto(PhotoStore::GetFile(Record.ID));
+    const std::shared_ptr<Texture>& Picture = Photos[Photo].Picture;
     if (!Picture)
     {
         Print("ERROR: Couldn't load screenshot at GlobalIndex ", Photo, " with hash ", Record.ID);
@@ -238,9 +255,8 @@ void AlbumUI::LoadPrint(int Photo, Node& Holder)
     };
     const Rect Part = Layout::GetBoundingBoxForConstraintsFromBoundingBox(AlbumLayout::PhotoBox, {0.0, 0.0, 1.0, 1.0}).Vector4QLMToRect();
     Add(Factory.Load<BentImageComponent>(this, "ScreenshotImage" + Number, "main", {}, {}, Picture, Bend, Part), AlbumLayout::PhotoBox);
-    Add(Factory.LoadTapRectButtonWithCustomPosition(
-            this, [this, Photo](const std::string&) { TapOnImage(Photo); }, "ScreenshotButton_" + Number),
-        AlbumLayout::TapBox);
+    const TapHandler Tapped = WhenIdle([this, Photo] { TapOnImage(Photo); });
+    Add(Factory.LoadTapRectButtonWithCustomPosition(this, Tapped, "ScreenshotButton_" + Number), AlbumLayout::TapBox);
 
     BaseComponent* Attachments = Factory.LoadEmptyComponent(this, GetAttachmentsID(Photo));
     Frame->AddChildComponent(Attachments);
@@ -258,14 +274,20 @@ void AlbumUI::LoadPrint(int Photo, Node& Holder)
     }
 }
 
-Vector2 AlbumUI::GetPointOfPage(Vector2 Point) const
+Vector4QLM AlbumUI::GetPageBox() const
 {
-    return Layout::GetXYForLeadingTopFromBoundingBox(Point, GetComponentByName("AlbumShadow")->GetComponentDimension());
+    return GetComponentByName("AlbumShadow")->GetComponentDimension();
 }
 
+Vector2 AlbumUI::GetPointOfPage(Vector2 Point) const
+{
+    return Layout::GetXYForLeadingTopFromBoundingBox(Point, GetPageBox());
+}
+
+// An empty frame lies straight.
 double AlbumUI::GetTilt(int Photo) const
 {
-    return AlbumLayout::GetTilt(Photo) + Stored.GetPhoto(Photo).Tilt;
+    return Photos[Photo].Picture ? AlbumLayout::GetTilt(Photo) + Stored.GetPhoto(Photo).Tilt : 0.0;
 }
 
 void AlbumUI::PlacePrint(int Photo)
@@ -273,7 +295,7 @@ void AlbumUI::PlacePrint(int Photo)
     BaseComponent* Frame = GetPrint(Photo);
     const AlbumPhoto& Shown = Photos[Photo];
     const bool bIsFocused = Photo == FocusedPhoto;
-    Frame->SetSizeOfRect(AlbumLayout::PrintSize * GetComponentByName("AlbumShadow")->GetComponentSize().X);
+    Frame->SetSizeOfRect(AlbumLayout::PrintSize * GetPageBox().GetSize().X);
     Frame->SetComponentToPosition(GetPointOfPage(bIsFocused ? Shown.GetPosition() : AlbumLayout::GetPositionForIndex(Photo)));
     Frame->SetComponentScale(Vector2{1.0, 1.0} * (bIsFocused ? Shown.Scale : 1.0));
 }
@@ -382,10 +404,6 @@ void AlbumUI::TurnPage(int Direction)
 
 void AlbumUI::TapOnImage(int Photo)
 {
-    if (IsBusy())
-    {
-        return;
-    }
     BusyFor(CloseUpAnimTime);
     FocusedPhoto = Photo;
     GetPrint(Photo)->MoveTo(*CloseUp);
@@ -524,8 +542,7 @@ void AlbumUI::DragScreenshotButtonUpClose(DragEvent Event, const DragData& Data)
 {
     // Two fingers enlarge the photo, not the area in which they may begin.
     GetComponentByName("ScreenshotButtonUpClose")->SetComponentScale({1.0, 1.0});
-    const Vector4QLM Paper = GetComponentByName("AlbumShadow")->GetComponentDimension();
-    const Vector2 Pointer = (Data.Midpoint - Paper.GetPosition()) / Paper.GetSize();
+    const Vector2 Pointer = (Data.Midpoint - GetPageBox().GetPosition()) / GetPageBox().GetSize();
     const Vector2 OldPointer = std::exchange(LastPointer, Pointer);
     if (IsBusy())
     {
@@ -533,23 +550,31 @@ void AlbumUI::DragScreenshotButtonUpClose(DragEvent Event, const DragData& Data)
     }
     AlbumPhoto& Photo = Photos[FocusedPhoto];
     const bool bWasZoomed = Photo.IsZoomed();
-    if (Event == DragEvent::Moved && (bWasZoomed || Data.Factor != 1.0))
+    if (Event == DragEvent::Start)
+    {
+        SetMaxTargetFPS();
+    }
+    else if (Event == DragEvent::Moved && (bWasZoomed || Data.Factor != 1.0))
     {
         // What lies under the pointer stays there.
         const Vector2 Grip = Photo.GetPosition() - OldPointer;
-        const double OldScale =
-            std::exchange(Photo.Scale, std::clamp(Photo.Scale * Data.Factor, AlbumLayout::FocusedImageScale, LargestImageScale));
-        Photo.Spot = Pointer + Grip * (Photo.Scale / OldScale);
+        const double NewScale = std::clamp(Photo.Scale * Data.Factor, AlbumLayout::FocusedImageScale, LargestImageScale);
+        Photo.Spot = Pointer + Grip * (NewScale / Photo.Scale);
+        Photo.Scale = NewScale;
         Photo.Spot = Photo.GetPosition();
         PlacePrint(FocusedPhoto);
     }
-    else if (Event == DragEvent::End && Data.NumDraggingFingers == 0 && !bWasZoomed && Photo.Scale > AlbumLayout::FocusedImageScale)
+    else if (Event == DragEvent::End && Data.NumDraggingFingers == 0)
     {
-        // It wasn't enlarged enough to stay so.
-        constexpr double Seconds = 0.125;
-        BusyFor(Seconds);
-        Photo = {.Picture = Photo.Picture};
-        MovePrint(FocusedPhoto, Photo.GetPosition(), Photo.Scale, Seconds);
+        SetMinTargetFPS();
+        if (!bWasZoomed && Photo.Scale > AlbumLayout::FocusedImageScale)
+        {
+            // It wasn't enlarged enough to stay so.
+            constexpr double Seconds = 0.125;
+            BusyFor(Seconds);
+            Photo = {.Picture = Photo.Picture};
+            MovePrint(FocusedPhoto, Photo.GetPosition(), Photo.Scale, Seconds);
+        }
     }
     if (Photo.IsZoomed() != bWasZoomed)
     {

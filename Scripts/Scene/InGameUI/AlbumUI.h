@@ -1,7 +1,6 @@
 #pragma once
 
 #include "Scripts/Components/Handlers.h"
-#include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/PhotoStore.h"
 #include "Scripts/Scene/InGameUI/Album/AlbumLayout.h"
 #include "Scripts/Scene/InGameUI/BaseInGameUIPopupScene.h"
@@ -32,26 +31,29 @@ private:
     // What the album remembers of a photo until the game is left.
     struct AlbumPhoto
     {
-        std::shared_ptr<Texture> Picture; // while its page is shown
-        Vector2 Spot = AlbumLayout::CloseUpCentre;
-        double Scale = AlbumLayout::FocusedImageScale;
+        std::shared_ptr<Texture> Picture;              // while its page is shown
+        Vector2 Spot = AlbumLayout::CloseUpCentre;     // where the enlarged photo was moved to
+        double Scale = AlbumLayout::FocusedImageScale; // in the close-up
 
         bool IsZoomed() const { return Scale > 1.1 * AlbumLayout::FocusedImageScale; }
         Vector2 GetPosition() const { return AlbumLayout::KeepInPanLimits(Spot, Scale); }
     };
 
     int GetCount() const { return static_cast<int>(Photos.size()); }
+    bool IsOnPage(int Photo) const { return Photo / AlbumLayout::PhotosPerPage == CurrentPage; }
     bool IsInCloseUp() const { return FocusedPhoto >= 0; }
     BaseComponent* GetPrint(int Photo) const { return GetComponentByName("PolImage" + std::to_string(Photo)); }
 
     // Building and placing
 
-    void LoadButton(const std::string& ID, const std::string& Pictures, const std::string& Sign, std::function<void()> OnTap, Node& Holder);
+    void LoadButton(Node& Holder, const std::string& ID, const std::string& Pictures, const std::string& Sign, std::function<void()> OnTap);
     void SetPictures(const std::string& ButtonID, const std::string& Pictures, const std::string& Sign);
+    void LoadPictures();
     void LoadPrint(int Photo, Node& Holder);
     void ShowPage(int NewPage, double Seconds = 0.0);
     void SetPositionOfCustomComponents();
     void PlacePrint(int Photo);
+    Vector4QLM GetPageBox() const;
     Vector2 GetPointOfPage(Vector2 Point) const;
     double GetTilt(int Photo) const;
 
@@ -76,6 +78,7 @@ private:
     void PlayPaperSound(double Delay, const std::string& SoundName, double Volume, double Pitch);
 
     // While the album is busy it takes no taps.
+    TapHandler WhenIdle(std::function<void()> OnTap);
     void BusyFor(double Seconds);
     void EndBusy();
     bool IsBusy() const { return bIsAnimatingWindow || BusyCall != 0; }

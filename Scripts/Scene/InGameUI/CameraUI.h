@@ -1,6 +1,5 @@
 #pragma once
 
-#include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/PhotoStore.h"
 #include "Scripts/Scene/InGameUI/BaseInGameUIScene.h"
 

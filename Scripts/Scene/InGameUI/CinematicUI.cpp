@@ -11,6 +11,7 @@
 #include "Scripts/Manager/InGame/SceneManager.h"
 #include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/ScreenManager.h"
+#include "Scripts/Scene/GeneralUI/OverlayUI.h"
 
 constexpr double TimeUntilVideoIsSeen = 1.0; // seconds
 
@@ -81,7 +82,7 @@ void CinematicUI::LoadCinematic(const std::string& CinematicName)
     SkipButton->SetVisible(false);
     SetVisible(true);
     EffectManagerRef()->AlphaFadeImage(this, this, 1.0, 1.5);
-    InGameUIManagerRef()->FadeBlackRect(true, 1.25);
+    InGameUIManagerRef()->OverlayUINode->FadeInBlackRect(1.25);
 
     Video->LoadVideo(FindVideo(CinematicName));
     Video->PlayVideo();
@@ -184,7 +185,7 @@ void CinematicUI::OnCinematicFinished()
         After(2.0, [] { ShowScreen(TopLevelScreen::Credits); });
         return;
     }
-    SceneManagerRef()->UnloadScene(static_cast<int>(GetValueFromMain("Scene").As<std::int64_t>(1)));
+    SceneManagerRef()->UnloadScene();
     After(0.25, [this] { EffectManagerRef()->AlphaFadeImage(this, this, 0.0, 1.5); });
     After(1.85, [] {
         SceneManagerRef()->InitializeScene();

@@ -221,11 +221,9 @@ void CombineUI::BeginMovingCombinedItem()
     constexpr double Seconds = 1.5;
     BaseComponent* Result = GetComponentByName("CombineResult");
     const Vector4QLM Slot = InGameUIManagerRef()->InventoryUINode->GetBoxOfLastItem();
-    SetMaxTargetFPS();
     AnimationManagerRef()->MoveNodeToXY(this, Result, Slot.GetPosition(), Seconds, true, true, Curve::Quadratic);
     AnimationManagerRef()->ScaleNode(this, Result, Slot.GetSize() / Result->GetComponentSize(), Seconds, true, true, Curve::Quadratic);
     After(Seconds, [this] {
-        SetMinTargetFPS();
         RemoveComponentByName("CombineResult");
         InGameUIManagerRef()->InventoryUINode->SetIsAnimatingCombineItem(false);
     });

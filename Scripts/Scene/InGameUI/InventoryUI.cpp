@@ -324,10 +324,8 @@ void InventoryUI::SlideItems(int OldTop, std::optional<int> RemovedIndex)
     if (bIsAnimatingItems)
     {
         GetComponentByName("InventoryContainerRect")->SetDepth(0);
-        SetMaxTargetFPS();
         After(Seconds, [this] {
             bIsAnimatingItems = bIsAnimatingInventory = false;
-            SetMinTargetFPS();
             ShowItems();
         });
     }
@@ -414,7 +412,6 @@ void InventoryUI::DragItem(int Slot, DragEvent Event)
     auto* Button = Get<DragComponent>("ItemButton_" + std::to_string(Slot));
     if (Event == DragEvent::Start)
     {
-        SetMaxTargetFPS();
         // A faint copy stays in the slot.
         GetComponentByName("ItemImage_" + std::to_string(Index))->SetComponentAlpha(UnusableAlpha);
         ImageComponent* Dragged = LoadItemImage(this, Items.GetItem(Index), "DraggedItem");
@@ -425,7 +422,6 @@ void InventoryUI::DragItem(int Slot, DragEvent Event)
     }
     else if (Event == DragEvent::End)
     {
-        SetMinTargetFPS();
         const Vector2 Point = Button->GetComponentPosition();
         ShowItems();
         if ((Point - Button->GetComponentPosition()).Length() < GetAbsWidthForRelWidth(0.005))

@@ -17,6 +17,3 @@ protected:
     void FitContent() override { FitNode(*BaseImage); }
     Node& GetContent() override { return *BaseImage; }
 };
-
-// A photo as the album shows it: browned a little and dark towards the corners. Null when its file can't be read.
-std::shared_ptr<Texture> LoadVintagePhoto(const std::filesystem::path& File);
