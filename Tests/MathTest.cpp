@@ -30,3 +30,17 @@ TEST(Grid, NumbersItsPointsRowByRow)
     EXPECT_EQ(Points.GetClosestPositionInGridFromPosition({0.4, 0.9}), 4);
     EXPECT_EQ(Points.GetClosestPositionInGridFromPosition({0.25, 0}), 0);
 }
+
+TEST(Grid, KnowsWhatLiesWhereAfterASwap)
+{
+    Grid Board(3, 3, {0, 0}, {1, 1});
+    Board.SetInGrid(5, "knight");
+    Board.SetInGrid(3, "rook");
+    Board.SetInGrid(4, "knight");
+    EXPECT_EQ(Board.GetFromGridByValue("knight"), 5) << "the first one set";
+    Board.SwapInGrid(5, 7);
+    EXPECT_EQ(Board.GetFromGrid(5), Value());
+    EXPECT_EQ(Board.GetFromGrid(7), "knight");
+    EXPECT_EQ(Board.GetFromGridByValue("rook"), 3);
+    EXPECT_EQ(Board.GetFromGridByValue("queen"), std::nullopt);
+}

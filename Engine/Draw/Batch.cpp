@@ -26,45 +26,34 @@ void main()
 }
 )";
 
-static const char* const PlainShader = R"(
-uniform sampler2D Picture;
-in vec2 SourceAt;
-in vec4 TintAt;
-out vec4 Result;
-void main()
-{
-    Result = texture(Picture, SourceAt) * TintAt;
-}
-)";
-
-// For masked pictures, and for brightened ones, which must not shine where they are half transparent.
-static const char* const MaskingShader = R"(
+// A brightened picture must not shine where it is half transparent.
+static const std::string MaskedPixel = R"(
 uniform sampler2D Picture;
 uniform sampler2D Mask;
 in vec2 SourceAt;
 in vec4 TintAt;
 in vec3 MaskAndLimitAt;
 out vec4 Result;
-void main()
+vec4 GetMaskedPixel()
 {
     vec4 Pixel = texture(Picture, SourceAt);
     vec2 MaskAt = MaskAndLimitAt.xy;
     vec2 Inside = step(vec2(0.0), MaskAt) * step(MaskAt, vec2(1.0));
     vec3 Shown = min(Pixel.rgb * TintAt.rgb, vec3(Pixel.a * MaskAndLimitAt.z));
-    Result = vec4(Shown, Pixel.a * TintAt.a) * texture(Mask, MaskAt).a * Inside.x * Inside.y;
+    return vec4(Shown, Pixel.a * TintAt.a) * texture(Mask, MaskAt).a * Inside.x * Inside.y;
 }
 )";
 
-static unsigned int BuildProgram(const char* FragmentShader)
+unsigned int BuildProgram(const std::string& Main)
 {
     const std::string Version = reinterpret_cast<const char*>(Gl.GetString(GL_VERSION));
     const char* Head = Version.starts_with("OpenGL ES") ? "#version 300 es\nprecision highp float;\n" : "#version 330 core\n";
     const unsigned int Program = Gl.CreateProgram();
-    const std::pair<unsigned int, const char*> Shaders[] = {{GL_VERTEX_SHADER, VertexShader}, {GL_FRAGMENT_SHADER, FragmentShader}};
+    const std::pair<unsigned int, std::string> Shaders[] = {{GL_VERTEX_SHADER, VertexShader}, {GL_FRAGMENT_SHADER, MaskedPixel + Main}};
     for (const auto& [Kind, Text] : Shaders)
     {
         const unsigned int Shader = Gl.CreateShader(Kind);
-        const std::array Parts{Head, Text};
+        const std::array Parts{Head, Text.c_str()};
         Gl.ShaderSource(Shader, Parts.size(), Parts.data(), nullptr);
         Gl.CompileShader(Shader);
         Gl.AttachShader(Program, Shader);
@@ -97,7 +86,10 @@ static std::shared_ptr<Texture> MakeWhitePixel()
     return Texture::FromImage(Pixel);
 }
 
-Batch::Batch() : White(MakeWhitePixel()), PlainProgram(BuildProgram(PlainShader)), MaskingProgram(BuildProgram(MaskingShader))
+Batch::Batch()
+    : White(MakeWhitePixel()),
+      PlainProgram(BuildProgram("void main() { Result = texture(Picture, SourceAt) * TintAt; }")),
+      MaskingProgram(BuildProgram("void main() { Result = GetMaskedPixel(); }"))
 {
     unsigned int Layout = 0;
     Gl.GenVertexArrays(1, &Layout);
@@ -165,11 +157,12 @@ void Batch::Add(const Texture* Source, const DrawState& State, std::span<const V
                            float(MaskAt.Y),
                            Alpha});
     }
-    if (bBrightened && !Wanted.bOpaque && !State.Mask)
+    const bool bIsEffect = IsEffect(State.Mode);
+    if (((bBrightened && !Wanted.bOpaque) || bIsEffect) && !State.Mask)
     {
         Wanted.Mask = White->GetHandle();
     }
-    if (Calls.empty() || Calls.back().What != Wanted)
+    if (Calls.empty() || Calls.back().What != Wanted || bIsEffect)
     {
         Calls.push_back({Wanted, First, 0});
     }
@@ -224,7 +217,14 @@ void Batch::Draw(IntPair Size)
     }
     for (const auto& [What, First, Count] : Calls)
     {
-        Gl.UseProgram(What.Mask ? MaskingProgram : PlainProgram);
+        if (IsEffect(What.Mode))
+        {
+            Effects.Use(What.Mode, Size);
+        }
+        else
+        {
+            Gl.UseProgram(What.Mask ? MaskingProgram : PlainProgram);
+        }
         if (What.Mask)
         {
             Gl.ActiveTexture(GL_TEXTURE1);

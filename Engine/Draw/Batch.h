@@ -1,10 +1,14 @@
 #pragma once
 
 #include "Engine/Draw/Canvas.h"
+#include "Engine/Draw/Effect.h"
 
 #include <optional>
 #include <span>
 #include <vector>
+
+// A program for such triangles: its shader's main function sets Result, for which GetMaskedPixel gives the masked and tinted pixel.
+unsigned int BuildProgram(const std::string& Main);
 
 // Collects the triangles of a frame and draws them with as few calls to the graphics card as their order allows. Normal and added
 // pictures go together: their colours are multiplied with their alpha, and an added picture hides nothing below it.
@@ -56,5 +60,6 @@ private:
     std::shared_ptr<Texture> White; // for what has no texture or no mask
     unsigned int PlainProgram;
     unsigned int MaskingProgram;
+    EffectShaders Effects;
     unsigned int Buffer = 0;
 };

@@ -87,6 +87,11 @@ void Label::OnDraw(Canvas& Target) const
         {
             GetFont().Draw(Target, Line, FontSize, TopLeft + ShadowOffset, ShadowColour, Clip);
         }
+        for (int Degrees = 0; Degrees < 360 && OutlineWidth > 0.0; Degrees += 45)
+        {
+            const Vector2 Side{std::cos(ToRadians(Degrees)), std::sin(ToRadians(Degrees))};
+            GetFont().Draw(Target, Line, FontSize, TopLeft + Side * OutlineWidth, {0.0f, 0.0f, 0.0f, 1.0f}, Clip);
+        }
         GetFont().Draw(Target, Line, FontSize, TopLeft, Colour(), Clip);
         Y += LineStep;
     }

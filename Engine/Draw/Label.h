@@ -29,6 +29,7 @@ public:
     void SetMaxLines(int Lines) { Change(MaxLines, Lines); }         // -1: all
     void SetClips(bool bShouldClip) { Change(bClips, bShouldClip); } // leaves out whole lines that don't fit, and cuts the others
     void SetShadow(Vector2 Offset, Colour Shade);
+    void SetOutline(double Width) { Change(OutlineWidth, Width); } // black; in pixels
     void SetSize(Vector2 NewSize) { Change(Size, NewSize); }
     Vector2 GetSize() const { return Size; }
 
@@ -55,5 +56,6 @@ private:
     bool bClips = true;
     Vector2 ShadowOffset;
     Colour ShadowColour{0.0f, 0.0f, 0.0f, 0.0f};
+    double OutlineWidth = 0.0;
     Vector2 Size;
 };

@@ -18,9 +18,26 @@ class Canvas;
 class Tree;
 struct DrawState;
 
-// How a node's picture is laid over what lies below it. Inherit takes the parent's.
-// Divide brightens the view as if it were divided by the colour: view x (1 + alpha x (1 / colour - 1)).
-enum class Blend { Inherit, Normal, Add, Subtract, Multiply, Premultiplied, Divide };
+// How a node's picture is laid over what lies below it.
+enum class Blend {
+    Inherit, // as the parent's
+    Normal,
+    Add,
+    Subtract,
+    Multiply,
+    Premultiplied,
+    Divide, // brightens the view as if it were divided by the colour: view x (1 + alpha x (1 / colour - 1))
+
+    // From here on each picture costs a copy of the view.
+    Screen,
+    Dodge,
+    LinearBurn,
+    Overlay,
+    SoftLight,
+    VividLight,
+    Blur,  // shows the view blurred; the colour's red and green say how far across and down, as shares of the view's size
+    LookUp // shows the view in other colours, which the picture holds
+};
 
 // Names a waiting call or a running tween; 0 names none.
 using CallId = std::uint64_t;

@@ -218,8 +218,19 @@ void BaseComponent::SetComponentAlpha(double Alpha, bool bShouldSetTetheredCompo
 void BaseComponent::SetBlendMode(const std::string& Mode)
 {
     static const std::map<std::string, Blend> Modes = {
-        {"add", Blend::Add},           {"sub", Blend::Subtract},  {"subtract", Blend::Subtract},           {"mult", Blend::Multiply},
-        {"multiply", Blend::Multiply}, {"divide", Blend::Divide}, {"premult_alpha", Blend::Premultiplied},
+        {"add", Blend::Add},
+        {"sub", Blend::Subtract},
+        {"subtract", Blend::Subtract},
+        {"mult", Blend::Multiply},
+        {"multiply", Blend::Multiply},
+        {"divide", Blend::Divide},
+        {"premult_alpha", Blend::Premultiplied},
+        {"screen", Blend::Screen},
+        {"dodge", Blend::Dodge},
+        {"linearburn", Blend::LinearBurn},
+        {"overlay", Blend::Overlay},
+        {"softlight", Blend::SoftLight},
+        {"vividlight", Blend::VividLight},
     };
     const auto Found = Modes.find(Mode);
     SetBlend(Found == Modes.end() ? Blend::Normal : Found->second);
@@ -230,6 +241,14 @@ void BaseComponent::RaiseComponent(bool bRaiseTethered)
     for (BaseComponent* Each : WithTethered(bRaiseTethered))
     {
         Each->MoveToLast();
+    }
+}
+
+void BaseComponent::LowerComponent()
+{
+    for (BaseComponent* Each : WithTethered())
+    {
+        Each->MoveToFirst();
     }
 }
 

@@ -30,6 +30,9 @@ public:
     bool bDisableInteraction = false;  // set while an animation carries the component
     bool bIsAnimatingPosition = false; // a resize leaves it alone meanwhile
 
+    void SetCustomID(int NewID) { CustomID = NewID; } // whatever number its screen gives it
+    int GetCustomID() const { return CustomID; }
+
     void SetComponentName(const std::string& ID);
     const std::string& GetComponentName() const { return ComponentID; }
     void SetParentReference(Base2D* Owner);
@@ -72,6 +75,7 @@ public:
     double GetComponentRotation(bool bShouldClampRot = true) const;
 
     void SetComponentScale(Vector2 NewScale, bool bShouldSetTetheredScale = true);
+    void AddComponentScale(Vector2 Delta) { SetComponentScale(ComponentScale + Delta); }
     double MultiplyComponentScale(double Factor, double MinScale = 0.01, double MaxScale = 10.0); // returns the factor within the limits
     Vector2 GetComponentScale() const { return GetScale(); }
 
@@ -79,9 +83,10 @@ public:
     double GetComponentAlpha() const { return GetAlpha(); }
     void SetComponentTint(Colour NewTint) { SetColour(NewTint); }
     void SetComponentVisibility(bool bIsVisible) { SetVisible(bIsVisible); }
-    void SetBlendMode(const std::string& Mode); // such as "add" or "multiply"; an unknown one is the normal mix
+    void SetBlendMode(const std::string& Mode); // such as "add" or "overlay"; an unknown one is the normal mix
 
     void RaiseComponent(bool bRaiseTethered = true);
+    void LowerComponent(); // with those that follow it, which stay above it
 
     virtual void LockInteraction() { bLockInteraction = true; }
     virtual void UnlockInteraction() { bLockInteraction = false; }
@@ -120,6 +125,7 @@ private:
     std::string NodePrefix;
     Vector2 Size;
     Vector2 PositionOffset; // the pivot
+    int CustomID = 0;
 };
 
 // An invisible holder: what is moved under it moves and fades with it.

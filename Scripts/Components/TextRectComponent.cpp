@@ -48,6 +48,7 @@ void TextRectComponent::RefreshTextSize()
     SetCustomTextSize(Width * 1.45 / FontSize);
     BaseLabel->SetLineSpacing(static_cast<int>(std::round(Width * 0.001 * LineSpacing)));
     BaseLabel->SetShadow(Screen.GetAbsWidthHeightForRelWidthHeight(ShadowOffsetRel), ShadowColor);
+    BaseLabel->SetOutline(std::floor(Width * 0.01 * OutlineSize));
 }
 
 void TextRectComponent::SetCustomTextSize(double CustomSize)
@@ -65,6 +66,12 @@ void TextRectComponent::EnableShadow(Vector2 PassedShadowOffsetRel, Colour Passe
 {
     ShadowOffsetRel = PassedShadowOffsetRel;
     ShadowColor = PassedShadowColor;
+    RefreshTextSize();
+}
+
+void TextRectComponent::SetOutlineSize(double PassedOutlineSize)
+{
+    OutlineSize = PassedOutlineSize;
     RefreshTextSize();
 }
 

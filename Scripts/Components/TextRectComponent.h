@@ -22,7 +22,7 @@ public:
     // "default" or a file in Assets/Fonts. Its own factor counts from the next change of size.
     void SetCustomFont(const std::string& TextFont);
 
-    // Applies FontSize, line spacing and shadow anew.
+    // Applies FontSize, line spacing, shadow and outline anew.
     void RefreshTextSize();
 
     // A size in pixels, which holds until the next RefreshTextSize or resize.
@@ -32,6 +32,7 @@ public:
     void SetMaxLines(int MaxLines) { BaseLabel->SetMaxLines(MaxLines); }
     void SetTextColor(Colour NewTextColor) { BaseLabel->SetColour(NewTextColor); }
     void EnableShadow(Vector2 PassedShadowOffsetRel, Colour PassedShadowColor); // the offset in fractions of the design area
+    void SetOutlineSize(double PassedOutlineSize);                              // in hundredths of the interface's width
 
     // "left", "right", "top" and "bottom"; anything else is the centre.
     void SetAlignment(const std::string& AlignAcross = "center", const std::string& AlignDown = "center");
@@ -48,4 +49,5 @@ private:
     int LineSpacing = 1;
     Vector2 ShadowOffsetRel;
     Colour ShadowColor{0.0f, 0.0f, 0.0f, 0.0f};
+    double OutlineSize = 0.0;
 };

@@ -2,6 +2,7 @@
 
 #include "Scripts/Components/ButtonRectTextureComponent.h"
 #include "Scripts/Components/DragComponent.h"
+#include "Scripts/Components/EffectRectComponents.h"
 #include "Scripts/Components/ImageComponent.h"
 #include "Scripts/Components/RectComponents.h"
 #include "Scripts/Components/SkeletonComponent.h"
@@ -127,6 +128,10 @@ public:
                                                            Text Layer = "main")
     {
         return Load<ColoredRectComponent>(Owner, ID, Layer, InInterface(Box), Pivot);
+    }
+    BlendRectComponent* LoadBlendRectFromConstraints(const Vector4QLM& Box, Base2D* Owner, Text ID, Vector2 Pivot = {}, Text Layer = "main")
+    {
+        return Load<BlendRectComponent>(Owner, ID, Layer, InBox(Box), Pivot);
     }
 
     // From a point and a size; circles from their centre and radius, polygons from a point and their corners around it
@@ -261,6 +266,18 @@ public:
     ColoredRectComponent* LoadColoredRectWithCustomPosition(Base2D* Owner, Text ID, Text Layer = "main")
     {
         return Load<ColoredRectComponent>(Owner, ID, Layer, {}, {});
+    }
+    BlendRectComponent* LoadBlendRectWithCustomPosition(Base2D* Owner, Text ID, Text Layer = "main")
+    {
+        return Load<BlendRectComponent>(Owner, ID, Layer, {}, {});
+    }
+    LUTRectComponent* LoadLUTRectWithCustomPosition(Base2D* Owner, Text ID, Text LUTFile, Text Layer = "main")
+    {
+        return Load<LUTRectComponent>(Owner, ID, Layer, {}, {}, LUTFile);
+    }
+    EffectRectComponent* LoadEffectRectWithCustomPosition(Base2D* Owner, Text ID, Text Layer = "main")
+    {
+        return Load<EffectRectComponent>(Owner, ID, Layer, {}, {});
     }
 
     // Over the whole window

@@ -164,6 +164,13 @@ void InventoryManager::SetValue(Store& Target, const std::string& Key, const Val
     MarkAsOutdated(Target);
 }
 
+void InventoryManager::SwapValues(Store& Target, const std::string& Key1, const std::string& Key2)
+{
+    const Value First = GetValue(Target, Key1);
+    SetValue(Target, Key1, GetValue(Target, Key2));
+    SetValue(Target, Key2, First);
+}
+
 void InventoryManager::MarkAsOutdated(Store& Changed)
 {
     Changed.bIsOutdated = true;
@@ -194,7 +201,7 @@ std::string InventoryManager::GetCodeForLanguage(const std::string& Language)
     return Found ? Found->Code : "en";
 }
 
-std::string InventoryManager::GetFontForLanguage(const std::string& Language)
+std::string InventoryManager::GetFontForLanguage(const std::string& Language, bool bUseDynamicFont)
 {
     const GameLanguage* Found = FindLanguage(Language);
     if (!Found)
@@ -202,7 +209,16 @@ std::string InventoryManager::GetFontForLanguage(const std::string& Language)
         Print("WARNING: ", Language, " not in GlobalLanguagesFonts");
         return "default";
     }
-    return Found->Font;
+    if (bUseDynamicFont || Found->Font == "default")
+    {
+        return Found->Font;
+    }
+    if (Found->BitmapFont.empty())
+    {
+        Print("WARNING: ", Language, " not in GlobalLanguagesBitmapFonts");
+        return "default";
+    }
+    return Found->BitmapFont;
 }
 
 void InventoryManager::EnableAutosave()
@@ -274,4 +290,16 @@ void InventoryManager::SetConfigValues()
     }
     const GameLanguage* Found = FindLanguage(Program::Get().GetSystem().LanguageCode, &GameLanguage::Code);
     SetValueInConfig("Language", Found ? Found->Name : "English");
+}
+
+void InventoryManager::PrintAllInventorys() const
+{
+    for (const Store* Printed : {&Main, &Puzzle})
+    {
+        for (const auto& [Key, Val] : Printed->Values)
+        {
+            Print(Key, " : ", Val.ToText());
+        }
+        Print("");
+    }
 }

@@ -23,6 +23,9 @@ public:
     void SetValueInPuzzle(const std::string& Key, const Value& Val) { SetValue(Puzzle, Key, Val); }
     void SetValueInConfig(const std::string& Key, const Value& Val) { SetValue(Config, Key, Val); }
 
+    void SwapValuesInMain(const std::string& Key1, const std::string& Key2) { SwapValues(Main, Key1, Key2); }
+    void SwapValuesInPuzzle(const std::string& Key1, const std::string& Key2) { SwapValues(Puzzle, Key1, Key2); }
+
     // Null for what holds nothing yet.
     Value GetValueFromMain(const std::string& Key) const { return GetValue(Main, Key); }
     Value GetValueFromPuzzle(const std::string& Key) const { return GetValue(Puzzle, Key); }
@@ -39,9 +42,9 @@ public:
     // The code under which a language's texts are found, such as "fr".
     static std::string GetCodeForLanguage(const std::string& Language);
 
-    // The file of a language's font, or "default".
-    static std::string GetFontForLanguage(const std::string& Language);
-    std::string GetFontForCurrentLanguage() const { return GetFontForLanguage(GetLanguage()); }
+    // The file of a language's font, or "default". One that is not dynamic is a bitmap font.
+    static std::string GetFontForLanguage(const std::string& Language, bool bUseDynamicFont = true);
+    std::string GetFontForCurrentLanguage(bool bUseDynamicFont = true) const { return GetFontForLanguage(GetLanguage(), bUseDynamicFont); }
 
     // For a file that the stores name: it goes when they are written and no longer do.
     void DeleteOnceSaved(const std::filesystem::path& File) { FilesToDelete.push_back(File); }
@@ -59,6 +62,8 @@ public:
     void ResetPuzzleInventory();
     void SetConfigValues();
 
+    void PrintAllInventorys() const; // all but the settings
+
 private:
     struct Store
     {
@@ -72,6 +77,7 @@ private:
 
     static Value GetValue(const Store& Source, const std::string& Key);
     void SetValue(Store& Target, const std::string& Key, const Value& Val);
+    void SwapValues(Store& Target, const std::string& Key1, const std::string& Key2);
     void MarkAsOutdated(Store& Changed);
 
     // False when the store has to start anew. Newer holds the files that an interrupted save had still to replace.

@@ -5,10 +5,11 @@
 // A language in which the game can be played.
 struct GameLanguage
 {
-    std::string Name;      // in English: the settings hold it
-    std::string ShownName; // as its speakers call it
-    std::string Code;      // under which its texts are found
-    std::string Font;      // a file in Assets/Fonts, or "default"
+    std::string Name;       // in English: the settings hold it
+    std::string ShownName;  // as its speakers call it
+    std::string Code;       // under which its texts are found
+    std::string Font;       // a file in Assets/Fonts, or "default"
+    std::string BitmapFont; // not every language has one
 };
 
 // In the order in which the settings page goes through them.
@@ -20,6 +21,6 @@ inline const GameLanguage GlobalAllLanguages[] = {
     {"Spanish", "Español", "es", "default"},
     {"Italian", "Italiano", "it", "default"},
     {"Portuguese", "Português", "pt", "default"},
-    {"Chinese", "中文", "zh", "NotoSerifSC-Medium_subset.ttf"},
-    {"Japanese", "日本語", "ja", "NotoSerifSC-Medium_subset.ttf"},
+    {"Chinese", "中文", "zh", "NotoSerifSC-Medium_subset.ttf", "Harenosora.fnt"},
+    {"Japanese", "日本語", "ja", "NotoSerifSC-Medium_subset.ttf", "Harenosora.fnt"},
 };

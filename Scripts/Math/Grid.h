@@ -1,7 +1,10 @@
 #pragma once
 
 #include "Engine/Math/Vector2.h"
+#include "Engine/System/Value.h"
 
+#include <optional>
+#include <utility>
 #include <vector>
 
 // The evenly spaced points between two corners, row by row, for puzzles that are laid out on a lattice. Both counts are at least 2.
@@ -22,6 +25,25 @@ public:
     // The index of the nearest point, the lowest one when several are equally near.
     int GetClosestPositionInGridFromPosition(Vector2 PositionXY) const;
 
+    // What lies where: a value for each key, null for one that was never set.
+    void SetInGrid(int Key, const Value& Val);
+    Value GetFromGrid(int Key) const;
+    std::optional<int> GetFromGridByValue(const Value& Val) const; // the key that was set first, of several
+    void SwapInGrid(int Key1, int Key2);
+
 private:
     std::vector<Vector2> GridPosition;
+    std::vector<std::pair<int, Value>> GridIndex; // in the order in which the keys were first set
+};
+
+// Points that lie anywhere, with a value each.
+class LatticeGrid
+{
+public:
+    void AddLatticePoint(Vector2 Point, double Val);
+    std::optional<double> GetValueByPoint(Vector2 Point) const; // that of the nearest one; there must be at least four
+
+private:
+    std::vector<Vector2> LatticePoints;
+    std::vector<double> Values;
 };

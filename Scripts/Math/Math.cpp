@@ -13,3 +13,16 @@ double Math::GetShortestAngle(double Rot1, double Rot2)
     const double Turn = std::fmod(Rot2 - Rot1, 360.0);
     return std::fmod(2.0 * Turn, 360.0) - Turn;
 }
+
+std::optional<Vector4QLM> Math::GetVector4QLMFromFlatArray(std::span<const double> FlatArray, std::size_t Index)
+{
+    const std::size_t At = 4 * Index;
+    return At + 3 < FlatArray.size() ? std::optional(Vector4QLM{FlatArray[At], FlatArray[At + 1], FlatArray[At + 2], FlatArray[At + 3]})
+                                     : std::nullopt;
+}
+
+std::optional<Vector2> Math::GetPointFromFlatArray(std::span<const double> FlatArray, std::size_t Index)
+{
+    const std::size_t At = 2 * Index;
+    return At + 1 < FlatArray.size() ? std::optional(Vector2{FlatArray[At], FlatArray[At + 1]}) : std::nullopt;
+}

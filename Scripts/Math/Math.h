@@ -2,6 +2,9 @@
 
 #include "Scripts/Math/Vector4QLM.h"
 
+#include <optional>
+#include <span>
+
 struct Math
 {
     // The value at X of the line through (X0, Y0) and (X1, Y1). It goes on beyond both points.
@@ -12,4 +15,8 @@ struct Math
 
     // The shortest turn from one rotation to another, in degrees from -180 to 180.
     static double GetShortestAngle(double Rot1, double Rot2);
+
+    // Boxes and points kept one after another in a plain list of numbers. Nothing beyond its end.
+    static std::optional<Vector4QLM> GetVector4QLMFromFlatArray(std::span<const double> FlatArray, std::size_t Index);
+    static std::optional<Vector2> GetPointFromFlatArray(std::span<const double> FlatArray, std::size_t Index);
 };

@@ -59,17 +59,14 @@ Node& BaseGameScene::GetLayer(const std::string& PlaceID)
     return PlaceID == "back" ? *BackNode : PlaceID == "front" ? *FrontNode : *MainNode;
 }
 
-void BaseGameScene::FadeOutScene(bool bShouldStopLoopingSounds, double FadeOutMult)
+void BaseGameScene::FadeOutScene()
 {
-    if (bShouldStopLoopingSounds)
-    {
-        StopAllLoopingSounds(SceneManagerRef()->TransitionTime);
-    }
+    StopAllLoopingSounds(SceneManagerRef()->TransitionTime);
     bCanInteractWithTapComponents = false;
     bPrepSceneForDeletion = true;
     DisableInteractionOfComponents();
     // The old scene is gone a little before the new one is there.
-    EffectManagerRef()->AlphaFadeImage(this, this, 0.0, FadeOutMult * 0.85 * SceneManagerRef()->CurrTransitionTime);
+    EffectManagerRef()->AlphaFadeImage(this, this, 0.0, 0.85 * SceneManagerRef()->CurrTransitionTime);
 }
 
 void BaseGameScene::OnTweenComplete(Node* Obj, const std::string& Key)

@@ -32,7 +32,7 @@ public:
 
     // Leaving
 
-    void FadeOutScene(bool bShouldStopLoopingSounds = true, double FadeOutMult = 1.0);
+    void FadeOutScene();
     bool TransitionToScene(int DestScene, double CustomTransitionTime = -1.0); // whether the move has started
     virtual void GoBackScene();
     void GoBackSceneAfterDelay(double DelayTime);

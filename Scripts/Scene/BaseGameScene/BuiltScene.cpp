@@ -386,21 +386,24 @@ SpriteComponent* BuiltScene::Sheet(const std::string& ID, int Columns, int Rows,
 void BuiltScene::Dial(const std::string& ID, const DialLook& Look, int Position)
 {
     const bool bIsNew = !DoesComponentExistByName(ID);
-    const int FramesPerTurn = Look.Columns * Look.Rows / Look.Positions;
-    SpriteComponent* Turning = Sheet(ID, Look.Columns, Look.Rows, Look.Columns * Look.Rows, Look.Seconds);
+    const int NumFrames = Look.Columns * Look.Rows;
+    const int FramesPerTurn = NumFrames / Look.Positions;
+    const auto GetFrame = [&](int Turned) { return (Look.FrameOfZero + (Look.bRunsDown ? NumFrames - Turned : Turned)) % NumFrames; };
+    SpriteComponent* Turning = Sheet(ID, Look.Columns, Look.Rows, NumFrames, Look.Seconds);
     if (bIsNew)
     {
-        for (int From = 0; From + 1 < Look.Positions; ++From)
+        for (int From = 0; From < Look.Positions; ++From)
         {
-            const int Rest = From * FramesPerTurn;
-            Turning->AddCustomTrack(std::to_string(From), 0.0, Rest + 1, Look.Seconds, Rest + FramesPerTurn);
+            const int Start = GetFrame(From * FramesPerTurn + 1);
+            const int End = GetFrame((From + 1) * FramesPerTurn);
+            const bool bPassesLast = End < Start && !Look.bRunsDown;
+            Turning->AddCustomTrack(std::to_string(From), 0.0, Start, Look.Seconds, bPassesLast ? NumFrames - 1 : End,
+                                    bPassesLast ? End : -1);
         }
-        Turning->AddCustomTrack(std::to_string(Look.Positions - 1), 0.0, (Look.Positions - 1) * FramesPerTurn + 1, Look.Seconds,
-                                Turning->NumFrames - 1, 0);
     }
     if (!Turning->IsAnimPlaying())
     {
-        Turning->SetFrame(Position * FramesPerTurn);
+        Turning->SetFrame(GetFrame(Position * FramesPerTurn));
         Turning->BaseImage->SetCardText(std::to_string(Position));
     }
 }

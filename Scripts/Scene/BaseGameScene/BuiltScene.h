@@ -72,6 +72,8 @@ struct DialLook
     int Rows = 1;
     int Positions = 1;
     double Seconds = 0.175; // of a turn
+    int FrameOfZero = 0;    // on which position 0 rests
+    bool bRunsDown = false; // each position lies before the last one on the sheet
 };
 
 struct LeavesLook

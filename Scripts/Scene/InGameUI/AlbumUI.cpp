@@ -550,11 +550,7 @@ void AlbumUI::DragScreenshotButtonUpClose(DragEvent Event, const DragData& Data)
     }
     AlbumPhoto& Photo = Photos[FocusedPhoto];
     const bool bWasZoomed = Photo.IsZoomed();
-    if (Event == DragEvent::Start)
-    {
-        SetMaxTargetFPS();
-    }
-    else if (Event == DragEvent::Moved && (bWasZoomed || Data.Factor != 1.0))
+    if (Event == DragEvent::Moved && (bWasZoomed || Data.Factor != 1.0))
     {
         // What lies under the pointer stays there.
         const Vector2 Grip = Photo.GetPosition() - OldPointer;
@@ -566,7 +562,6 @@ void AlbumUI::DragScreenshotButtonUpClose(DragEvent Event, const DragData& Data)
     }
     else if (Event == DragEvent::End && Data.NumDraggingFingers == 0)
     {
-        SetMinTargetFPS();
         if (!bWasZoomed && Photo.Scale > AlbumLayout::FocusedImageScale)
         {
             // It wasn't enlarged enough to stay so.

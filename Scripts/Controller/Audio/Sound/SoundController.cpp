@@ -262,6 +262,11 @@ void SoundController::StopScrubbableSound()
     SoundPlayerScrubbable->Stop();
 }
 
+void SoundController::DeleteScrubbableObject()
+{
+    SoundPlayerScrubbable->SetSound(nullptr);
+}
+
 void SoundController::SetupScrubbableLengthSound(const std::string& SoundName, Vector2 SoundLeadingTop, double VolumeMult,
                                                  double AudioFadeTime, double LowestAudioFadeVolume, double PitchScale)
 {

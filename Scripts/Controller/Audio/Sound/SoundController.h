@@ -75,6 +75,7 @@ public:
     void PlayScrubbableAudio(double PlayTime = 0.5);
     double GetScrubbablePlayTime() const;
     void StopScrubbableSound();
+    void DeleteScrubbableObject(); // silent until another sound is set up
 
     // A sound that is played in short pieces, each from where the last one ended.
     void SetupScrubbableLengthSound(const std::string& SoundName, Vector2 SoundLeadingTop, double VolumeMult = 1.0,

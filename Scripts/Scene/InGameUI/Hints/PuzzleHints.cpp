@@ -3,7 +3,7 @@
 
 const std::vector<PuzzleHint> PuzzleHints = {
     // Act 1
-    {.Scene = 5, .Before = {{Key("1_SeenBadge", "no")}}, .NumberOfPictures = 3},
+    {.Scene = 5, .Before = {{Key("1_SeenBadge", "no")}}, .NumberOfPictures = 3, .Solution = Solutions::JournalPadlock},
     {.Scene = 21, .Before = {{Key("1_SeenBB", "no")}}, .NumberOfPictures = 4, .Solution = Solutions::StorageDoor},
     {.Scene = 29, .Help = PuzzleHelp::SkipPrompt},
     {.Scene = 47, .Before = {{Key("1_Rug", "normal") || AnyKey({"1_SeenAC1", "1_SeenAC2", "1_SeenAC3"}, "no")}}, .NumberOfPictures = 5},
