@@ -46,8 +46,7 @@ vec4 GetMaskedPixel()
 
 unsigned int BuildProgram(const std::string& Main)
 {
-    const std::string Version = reinterpret_cast<const char*>(Gl.GetString(GL_VERSION));
-    const char* Head = Version.starts_with("OpenGL ES") ? "#version 300 es\nprecision highp float;\n" : "#version 330 core\n";
+    const char* Head = Gl.IsEmbedded() ? "#version 300 es\nprecision highp float;\n" : "#version 330 core\n";
     const unsigned int Program = Gl.CreateProgram();
     const std::pair<unsigned int, std::string> Shaders[] = {{GL_VERTEX_SHADER, VertexShader}, {GL_FRAGMENT_SHADER, MaskedPixel + Main}};
     for (const auto& [Kind, Text] : Shaders)

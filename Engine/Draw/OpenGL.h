@@ -4,6 +4,8 @@
 #define SDL_USE_BUILTIN_OPENGL_DEFINITIONS
 #include <SDL_opengles2.h>
 
+#include <string_view>
+
 // The functions of OpenGL that the game uses.
 // clang-format off
 #define OPENGL_FUNCTIONS(Name) \
@@ -28,6 +30,12 @@ struct OpenGL
     bool IsLoaded() const
     {
         return GetString != nullptr;
+    }
+
+    // Whether this is OpenGL ES.
+    bool IsEmbedded() const
+    {
+        return std::string_view(reinterpret_cast<const char*>(GetString(GL_VERSION))).starts_with("OpenGL ES");
     }
 };
 

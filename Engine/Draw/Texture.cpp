@@ -217,5 +217,8 @@ void Texture::SendToCard(const Image& Pixels) const
     Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
     Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
     Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
-    Gl.TexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, Pixels.Width, Pixels.Height, 0, GL_RGBA, GL_UNSIGNED_BYTE, Pixels.Pixels.data());
+    // Blue comes first on most graphics cards; drawn in software, textures of another order take more than twice as long.
+    const unsigned int Order = Gl.IsEmbedded() ? GL_RGBA : GL_BGRA_EXT;
+    Gl.TexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, Pixels.Width, Pixels.Height, 0, Order, GL_UNSIGNED_BYTE, nullptr);
+    Gl.TexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, Pixels.Width, Pixels.Height, GL_RGBA, GL_UNSIGNED_BYTE, Pixels.Pixels.data());
 }

@@ -36,6 +36,7 @@ struct Window::Handles
     // OpenGL where there is one, OpenGL ES on phones.
     bool Open(const std::string& Title, IntPair Size, Display ShownOn)
     {
+        SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
         const std::pair<int, int> Kinds[] = {{SDL_GL_CONTEXT_PROFILE_CORE, 3}, {SDL_GL_CONTEXT_PROFILE_ES, 0}};
         for (const auto& [Profile, Minor] : Kinds)
         {

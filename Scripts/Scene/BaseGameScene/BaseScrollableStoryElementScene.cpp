@@ -53,6 +53,7 @@ void BaseScrollableStoryElementScene::Scrollable(const ScrollableLook& PassedLoo
             Things();
         }
     });
+    Shown->SetSortsOwnDepths(true); // as a sketch card, the picture hides what lies below it
     for (const auto& Thing : Shown->GetChildren())
     {
         if (dynamic_cast<TapComponent*>(Thing.get()))

@@ -1,6 +1,7 @@
 #include "Scripts/Scene/BaseGameScene/BaseStoryElementScene.h"
 
 #include "Scripts/Components/ButtonRectTextureComponent.h"
+#include "Scripts/Components/ImageComponent.h"
 
 // Nothing else can be done while the close-up fades.
 void BaseStoryElementScene::ShowOrHide(const std::optional<CloseUp>& Thing, const Changes& Gives)
@@ -30,7 +31,9 @@ void BaseStoryElementScene::BuildAbove()
     {
         return;
     }
-    PictureAt("storyelementbase", WholeView, GetFile(Examined->Picture.File, Examined->Picture), Examined->Picture);
+    // As a sketch card, it hides what lies below it.
+    PictureAt("storyelementbase", WholeView, GetFile(Examined->Picture.File, Examined->Picture), Examined->Picture)
+        ->SetSortsOwnDepths(true);
     Tap("SceneStoryBackground", WholeView, [this] { PutAway(); });
     Tap("SceneStoryForeground", Examined->Tapped);
     Examined->Things();

@@ -260,13 +260,13 @@ TapComponent* BuiltScene::TapArea(const std::string& ID, const Placement& Place,
     return Area;
 }
 
-// Without art, a hot spot says what it is ("log pile" for "Scene22LogPile") and an exit where it leads.
+// Without art, a hot spot says what it is ("log pile" for "Scene22LogPile", else its row's comment) and an exit where it leads.
 std::string BuiltScene::GetOutlineText(const std::string& ID) const
 {
     const std::string Own = "Scene" + std::to_string(SceneNum);
-    if (!ShowsHotSpots() || !ID.starts_with(Own))
+    if (const std::string Given = Layout->GetComment(ID); !ShowsHotSpots() || !Given.empty() || !ID.starts_with(Own))
     {
-        return "";
+        return Given;
     }
     const std::string Name = ID.substr(Own.size());
     if (Name.size() > 2 && Name.starts_with("To") && std::isdigit(Name[2]))

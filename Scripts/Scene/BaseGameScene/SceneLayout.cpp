@@ -2,6 +2,7 @@
 
 #include "Engine/System/Console.h"
 
+#include <algorithm>
 #include <fstream>
 #include <sstream>
 #include <vector>
@@ -34,11 +35,16 @@ SceneLayout::SceneLayout(const std::filesystem::path& File)
         {
             Title = Line.substr(2);
         }
-        std::istringstream Words(Line.substr(0, Line.find('#')));
+        const std::size_t Comment = Line.find('#');
+        std::istringstream Words(Line.substr(0, Comment));
         std::string Name;
         if (!(Words >> Name))
         {
             continue;
+        }
+        if (Comment != std::string::npos)
+        {
+            Comments[Name] = Line.substr(std::min(Comment + 2, Line.size()));
         }
         std::string Shared;
         if (char Sign = 0; Words >> std::ws && Words.peek() == '=' && Words >> Sign >> Shared)
@@ -58,6 +64,12 @@ SceneLayout::SceneLayout(const std::filesystem::path& File)
         }
         Rows[Name] = ToPlacement(Numbers);
     }
+}
+
+std::string SceneLayout::GetComment(const std::string& Name) const
+{
+    const auto Found = Comments.find(Name);
+    return Found == Comments.end() ? "" : Found->second;
 }
 
 Placement SceneLayout::Find(const std::string& Name) const
