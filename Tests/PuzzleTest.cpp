@@ -1,5 +1,5 @@
+#include "Scripts/Scene/BaseGameScene/CycleLock.h"
 #include "Scripts/Scene/Scenes/HunterCamp/LogSplitter.h"
-#include "Scripts/Scene/Scenes/Puzzles/CycleLock.h"
 #include "Scripts/Scene/Scenes/Puzzles/SlidingTiles.h"
 #include "Scripts/Scene/Solutions.h"
 

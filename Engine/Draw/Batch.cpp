@@ -8,14 +8,15 @@
 #include <cstddef>
 #include <utility>
 
+// The largest output comes first: a colour that shares its place with something else comes out wrong where Mesa draws in software.
 static const char* const VertexShader = R"(
 uniform vec2 CanvasSize;
 in vec2 Position;
 in vec2 Source;
 in vec4 Tint;
 in vec3 MaskAndLimit;
-out vec2 SourceAt;
 out vec4 TintAt;
+out vec2 SourceAt;
 out vec3 MaskAndLimitAt;
 void main()
 {
@@ -30,8 +31,8 @@ void main()
 static const std::string MaskedPixel = R"(
 uniform sampler2D Picture;
 uniform sampler2D Mask;
-in vec2 SourceAt;
 in vec4 TintAt;
+in vec2 SourceAt;
 in vec3 MaskAndLimitAt;
 out vec4 Result;
 vec4 GetMaskedPixel()
@@ -112,12 +113,6 @@ Batch::~Batch()
     Gl.DeleteBuffers(1, &Buffer);
 }
 
-static bool IsNear(Vector2 Point, Vector2 Other)
-{
-    constexpr double Rounding = 0.001;
-    return std::abs(Point.X - Other.X) < Rounding && std::abs(Point.Y - Other.Y) < Rounding;
-}
-
 void Batch::Add(const Texture* Source, const DrawState& State, std::span<const Vertex> Triangles)
 {
     const Texture& Pixels = Source ? *Source : *White;
@@ -126,11 +121,8 @@ void Batch::Add(const Texture* Source, const DrawState& State, std::span<const V
                .Mask = State.Mask ? State.Mask->GetHandle() : 0,
                .Mode = bAdds || State.Mode == Blend::Premultiplied ? Blend::Normal : State.Mode,
                .bOpaque = Pixels.IsOpaque() && !State.Mask && State.Mode == Blend::Normal,
-               .bSharp = true,
                .Clip = State.Clip};
     const int First = static_cast<int>(Corners.size());
-    const Vector2 Shift = State.Place * Triangles[0].Position - Triangles[0].Source * Pixels.GetSize();
-    const Vector2 WholeShift{std::round(Shift.X), std::round(Shift.Y)};
     bool bBrightened = false;
     for (const Vertex& Next : Triangles)
     {
@@ -145,7 +137,6 @@ void Batch::Add(const Texture* Source, const DrawState& State, std::span<const V
         }
         const float Alpha = std::min(Tint.A, 1.0f);
         Wanted.bOpaque = Wanted.bOpaque && Alpha == 1.0f;
-        Wanted.bSharp = Wanted.bSharp && (!Source || IsNear(At - Next.Source * Pixels.GetSize(), WholeShift));
         bBrightened = bBrightened || std::max({Tint.R, Tint.G, Tint.B}) > 1.0f;
         Corners.push_back({float(At.X),
                            float(At.Y),
@@ -231,8 +222,6 @@ void Batch::Draw(IntPair Size)
             Gl.ActiveTexture(GL_TEXTURE0);
         }
         Gl.BindTexture(GL_TEXTURE_2D, What.Source);
-        Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, What.bSharp ? GL_NEAREST : GL_LINEAR);
-        Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, What.bSharp ? GL_NEAREST : GL_LINEAR);
         if (What.bOpaque)
         {
             Gl.Disable(GL_BLEND);

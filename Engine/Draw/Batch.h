@@ -42,7 +42,6 @@ private:
         unsigned int Mask; // 0: none
         Blend Mode;
         bool bOpaque;
-        bool bSharp; // the texture's pixels fall on those of the canvas: they need no filter
         std::optional<Rect> Clip;
 
         bool operator==(const Run&) const = default;

@@ -1,6 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/BuiltScene.h"
+#include "Scripts/Scene/BaseGameScene/CycleLock.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Puzzles/CycleLock.h"
 
 // Three scenes for the play scripts that try out what scenes are made of. Their numbers lie above those of the game.
 
@@ -100,22 +100,11 @@ public:
         {
             const std::string Number = std::to_string(Part);
             Dial("dial" + Number, {.Columns = 3, .Rows = 2, .Positions = 3}, Dials.GetPosition(Part));
-            Tap("Scene346Dial" + Number, [=, this] { Turn(Part, "dial" + Number); });
+            Tap("Scene346Dial" + Number, [=, this] { TurnPart(Dials, Part, "dial" + Number, {"sfx_puzzle_click_01"}); });
         }
     }
 
 private:
-    void Turn(int Part, const std::string& Shown)
-    {
-        if (!IsPuzzleComplete() && !IsDialTurning(Shown))
-        {
-            const int From = Dials.GetPosition(Part);
-            Dials.Turn(Part);
-            TurnDial(Shown, From, Dials.GetPosition(Part));
-            CheckPuzzle();
-        }
-    }
-
     CycleLock Dials{3, {0, 2, 1}};
 };
 static const SceneEntry<Scene346> Lock(346);

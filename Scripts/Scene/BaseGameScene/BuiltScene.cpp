@@ -523,6 +523,18 @@ void BuiltScene::ExecuteOnLeaveScene()
     }
 }
 
+void BuiltScene::TurnPart(CycleLock& Lock, int Part, const std::string& DialID, const SoundCue& Click)
+{
+    if (!IsPuzzleComplete() && !IsDialTurning(DialID))
+    {
+        Sound(Click);
+        const int From = Lock.GetPosition(Part);
+        Lock.Turn(Part);
+        TurnDial(DialID, From, Lock.GetPosition(Part));
+        CheckPuzzle();
+    }
+}
+
 void BuiltScene::CheckPuzzle()
 {
     if (!Puzzle->IsComplete() && Puzzle->Rules.IsSolved())

@@ -3,6 +3,7 @@
 #include "Scripts/Components/Handlers.h"
 #include "Scripts/Scene/AnimationScene/Particles/Smoke.h"
 #include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
+#include "Scripts/Scene/BaseGameScene/CycleLock.h"
 #include "Scripts/Scene/BaseGameScene/SceneLayout.h"
 #include "Scripts/Scene/BaseGameScene/ScenePuzzle.h"
 #include "Scripts/Scene/BaseGameScene/SceneSounds.h"
@@ -214,6 +215,9 @@ protected:
     // A puzzle: the rules know no pictures. Its positions are read on arrival and written when the scene is left.
     void SetPuzzle(PuzzleRules& Rules, const PuzzleSettings& Settings);
     bool IsPuzzleComplete() const { return Puzzle && Puzzle->IsComplete(); }
+
+    // Turns one part of a lock to its next position together with its dial, unless that still turns or the puzzle is complete.
+    void TurnPart(CycleLock& Lock, int Part, const std::string& DialID, const SoundCue& Click);
 
     // To be called after every move: when the puzzle is solved, all that follows from it happens.
     void CheckPuzzle();

@@ -7,6 +7,7 @@
 #include "Scripts/Scene/GeneralUI/BaseUIScene.h"
 #include "Scripts/Scene/InGameUI/Hints/Hints.h"
 #include "Scripts/Scene/InGameUI/PromptPuzzleSkipUI.h"
+#include "Scripts/Scene/Solutions.h"
 
 #include <algorithm>
 
@@ -157,16 +158,8 @@ void HintUI::ShowHintImage(int Number)
     Image->SetImageTexture(RootAssetPath + "InGame/Hints/scene" + std::to_string(LoadedHint->Scene) + "_hint" + std::to_string(Number) +
                            (bIsCB ? "_cb.png" : ".png"));
 
-    std::string Solution;
-    if (bIsLast && !LoadedHint->Solution.empty())
-    {
-        Solution = "Solution:";
-        for (const int Position : LoadedHint->Solution)
-        {
-            Solution += " " + std::to_string(Position);
-        }
-    }
-    Image->BaseImage->SetCardText(Solution);
+    const bool bTellsSolution = bIsLast && !LoadedHint->Solution.empty();
+    Image->BaseImage->SetCardText(bTellsSolution ? "Solution: " + Solutions::ToText(LoadedHint->Solution) : "");
 
     Get<TextRectComponent>("LeftButtonText")->SetText(Number == 1 ? "HINT_CLOSE" : "HINT_PREV");
     Get<TextRectComponent>("RightButtonText")->SetText(bIsLast ? "HINT_SOLVE" : "HINT_NEXT");

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
-#include "Scripts/Scene/Scenes/Puzzles/CycleLock.h"
+#include "Scripts/Scene/BaseGameScene/CycleLock.h"
 
 // A picture of a patch; some patches consist of two.
 struct QuiltPiece

@@ -1,6 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
+#include "Scripts/Scene/BaseGameScene/CycleLock.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Puzzles/CycleLock.h"
 #include "Scripts/Scene/Solutions.h"
 
 // The padlock of the journal: four dials with digits.
@@ -17,30 +17,15 @@ public:
         HidePollen();
         for (int Number = 0; Number < 4; ++Number)
         {
-            Dial(GetSheet(Number), {.Columns = 10, .Rows = 3, .Positions = 10, .Seconds = StepTime, .FrameOfZero = 6, .bRunsDown = true},
+            const std::string Sheet = "dial" + std::to_string(Number) + "_sheet";
+            Dial(Sheet, {.Columns = 10, .Rows = 3, .Positions = 10, .Seconds = 0.115, .FrameOfZero = 6, .bRunsDown = true},
                  Dials.GetPosition(Number));
-            Tap("Scene5Dial_" + std::to_string(Number), [=, this] { TurnOne(Number); });
+            Tap("Scene5Dial_" + std::to_string(Number),
+                [=, this] { TurnPart(Dials, Number, Sheet, {.Name = "sfx_puzzle_click_01", .Volume = 0.35, .PitchVariance = 0.085}); });
         }
     }
 
 private:
-    static constexpr double StepTime = 0.115;
-    static std::string GetSheet(int Number) { return "dial" + std::to_string(Number) + "_sheet"; }
-
-    void TurnOne(int Number)
-    {
-        if (IsPuzzleComplete() || IsBusy())
-        {
-            return;
-        }
-        BusyFor(StepTime);
-        Sound({.Name = "sfx_puzzle_click_01", .Volume = 0.35, .PitchVariance = 0.085});
-        const int From = Dials.GetPosition(Number);
-        Dials.Turn(Number);
-        TurnDial(GetSheet(Number), From, Dials.GetPosition(Number));
-        CheckPuzzle();
-    }
-
     CycleLock Dials{10, Solutions::JournalPadlock};
 };
 static const SceneEntry<Scene5> Entry(5);

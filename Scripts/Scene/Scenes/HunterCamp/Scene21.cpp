@@ -1,6 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
+#include "Scripts/Scene/BaseGameScene/CycleLock.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Puzzles/CycleLock.h"
 #include "Scripts/Scene/Solutions.h"
 
 // The lock on the storage-room door: nine knobs behind an iron frame.
@@ -25,26 +25,16 @@ public:
         // Where two knobs of a column overlap, the upper one takes the tap.
         for (const int Knob : {2, 1, 0, 5, 4, 3, 8, 7, 6})
         {
-            Tap("DialButton_" + std::to_string(Knob), [=, this] { TurnKnob(Knob); });
+            Tap("DialButton_" + std::to_string(Knob), [=, this] {
+                TurnPart(Knobs, Knob, GetSheet(Knob),
+                         {.Name = "sfx_puzzle_switch_14", .Volume = 0.1, .Pitch = 1.25, .PitchVariance = 0.075});
+            });
         }
         Base();
     }
 
 private:
     static std::string GetSheet(int Knob) { return "dial" + std::to_string(Knob) + "_sheet"; }
-
-    void TurnKnob(int Knob)
-    {
-        if (IsPuzzleComplete() || IsDialTurning(GetSheet(Knob)))
-        {
-            return;
-        }
-        Sound({.Name = "sfx_puzzle_switch_14", .Volume = 0.1, .Pitch = 1.25, .PitchVariance = 0.075});
-        const int From = Knobs.GetPosition(Knob);
-        Knobs.Turn(Knob);
-        TurnDial(GetSheet(Knob), From, Knobs.GetPosition(Knob));
-        CheckPuzzle();
-    }
 
     CycleLock Knobs{4, Solutions::StorageDoor};
 };
