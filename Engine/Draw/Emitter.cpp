@@ -45,7 +45,7 @@ static std::shared_ptr<Texture> GetSoftDot()
                 std::fill_n(Pixels.At(X, Y), 4, static_cast<std::uint8_t>(255.0 * Inside * Inside * (3.0 - 2.0 * Inside)));
             }
         }
-        Shared = Dot = Texture::FromImage(std::move(Pixels));
+        Shared = Dot = Texture::FromImage(Pixels);
     }
     return Dot;
 }

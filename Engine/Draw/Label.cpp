@@ -8,7 +8,7 @@
 
 const std::string& Label::GetShownText() const
 {
-    return bTranslates ? Program::Get().Texts.Translate(Text) : Text;
+    return Program::Get().Texts.Translate(Text);
 }
 
 void Label::SetAlign(Align NewAcross, Align NewDown)

@@ -16,7 +16,6 @@ public:
     // A key is shown in the present language and changes with it; any other text is shown as it is.
     void SetText(std::string NewText) { Change(Text, NewText); }
     const std::string& GetText() const { return Text; }
-    void SetTranslates(bool bShouldTranslate) { Change(bTranslates, bShouldTranslate); }
     const std::string& GetShownText() const;
 
     // A file in Assets/Fonts. While it is missing an installed font stands in for it.
@@ -52,7 +51,6 @@ private:
     Align Down = Align::Centre;
     Wrap Wrapping = Wrap::None;
     int MaxLines = -1;
-    bool bTranslates = true;
     bool bClips = true;
     Vector2 ShadowOffset;
     Colour ShadowColour{0.0f, 0.0f, 0.0f, 0.0f};

@@ -55,6 +55,7 @@ struct Painter::Inner final : Canvas
     {
         bWaits = bWaitsForAll;
         PixelsLeft = PixelsPerFrame;
+        bHasGround = false;
         DrawnNode Top;
         if (Start.GetParent())
         {

@@ -30,7 +30,6 @@ public:
     // A mask is not drawn itself: its alpha is a factor for its children, which take its colour, visibility and order but are placed
     // as if they lay beside the node that holds the mask. A mask without a file lets everything through.
     void SetIsMask(bool bMasks) { Change(bIsMask, bMasks); }
-    bool IsMask() const { return bIsMask; }
 
     // What a sketch card says instead of the picture's name.
     void SetCardText(std::string Text) { Change(CardText, Text); }

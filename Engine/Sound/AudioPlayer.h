@@ -26,7 +26,6 @@ public:
     void SetVolume(double Decibels) { Volume = Decibels; }
     double GetVolume() const { return Volume; }
     void SetPitch(double Factor) { Pitch = Factor; } // resamples: pitch and speed change together
-    double GetPitch() const { return Pitch; }
 
     void Play(double From = 0.0);
     void Stop();

@@ -14,7 +14,6 @@ public:
 
     // The code of the present language, such as "fr". Shown labels change with it. A code that the table lacks shows English.
     void Choose(const std::string& NewCode);
-    const std::string& GetCode() const { return Code; }
 
     // The text of a key in the present language; any text that is no key comes back as it is. What looks like a key but has no row is
     // reported as missing.

@@ -66,10 +66,7 @@ Program::Program(ProgramSettings PassedSettings)
       Pictures(GameWindow)
 {
     Running = this;
-    if (std::filesystem::exists(GetResource("Assets/Texts.tsv")))
-    {
-        Texts.Load(GetResource("Assets/Texts.tsv"));
-    }
+    Texts.Load(GetResource("Assets/Texts.tsv"));
 }
 
 // The nodes go first, and still find the program.
@@ -102,13 +99,16 @@ void Program::Draw()
 void Program::Run()
 {
     Clock::time_point Last = Clock::now();
+    Clock::time_point Due = Last; // when the frame should begin
     while (!bQuits)
     {
         const Clock::time_point Now = Clock::now();
         RunFrame(std::min(std::chrono::duration<double>(Now - Last).count(), LongestFrame));
         Draw();
         Last = Now;
-        std::this_thread::sleep_until(Now + std::chrono::duration<double>(1.0 / GameWindow.GetFrameCap()));
+        // Counted from when this one was due: threads wake a little late, which would add up until the screen misses a frame.
+        Due = std::max(Due + Clock::duration(std::chrono::seconds(1)) / GameWindow.GetFrameCap(), Clock::now());
+        std::this_thread::sleep_until(Due);
     }
 }
 
@@ -119,7 +119,6 @@ std::int64_t Program::GetUnixTime() const
 
 void Program::OpenAddress(const std::string& Address)
 {
-    OpenedAddress = Address;
     if (GameWindow.GetDisplay() == Display::Window)
     {
         SDL_OpenURL(Address.c_str());

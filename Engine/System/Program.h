@@ -9,8 +9,6 @@
 
 #include <cstdint>
 #include <filesystem>
-#include <functional>
-#include <memory>
 #include <optional>
 #include <string>
 
@@ -55,25 +53,20 @@ public:
     // Runs in real time until the window is closed or Quit is called.
     void Run();
     void Quit() { bQuits = true; }
-    bool IsQuitting() const { return bQuits; }
 
     std::int64_t GetUnixTime() const;
     double GetSeconds() const { return Nodes.GetTime(); } // since the start
     const SystemFacts& GetSystem() const { return System; }
-    void OpenAddress(const std::string& Address);
+    void OpenAddress(const std::string& Address); // in the browser; without a window nothing is opened
 
     // The path of a file of the game, such as "Assets/Misc/black_texture.png", or of the player's.
     std::filesystem::path GetResource(const std::string& Name) const { return Settings.ResourceFolder / Name; }
     std::filesystem::path GetUserFile(const std::string& Name) const { return Settings.UserFolder / Name; }
 
-    // The address that OpenAddress was last given. Without a window nothing is opened.
-    const std::string& GetOpenedAddress() const { return OpenedAddress; }
-
 private:
     ProgramSettings Settings;
     SystemFacts System;
     bool bQuits = false;
-    std::string OpenedAddress;
 
 public:
     Random Chance;

@@ -76,10 +76,8 @@ public:
     void Free();
 
     bool IsGone() const { return bGone; }
-    bool IsInTree() const { return TreeRef != nullptr; }
     Node* GetParent() const { return Parent; }
     const std::vector<std::unique_ptr<Node>>& GetChildren() const { return Children; }
-    Tree& GetTree() const { return *TreeRef; }
 
     int GetPlace() const;
     void MoveToFirst();
@@ -152,6 +150,7 @@ public:
     // Changes how the children are drawn beyond this node's transform and colour: a mask or a clipping box takes effect here.
     virtual void OnDrawChildren(DrawState&) const {}
 
+    // What a Ref to this node holds. It reads null once the node is gone.
     const std::shared_ptr<Node*>& GetAnchor();
 
 protected:
