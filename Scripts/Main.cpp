@@ -9,16 +9,20 @@
 int main(int, char**)
 {
     constexpr const char* Title = "Campsite";
-    char* UserFolder = SDL_GetPrefPath("", Title);
     try
     {
+        const char* UserFolder = SDL_GetPrefPath("", Title); // creates it
+        if (!UserFolder)
+        {
+            throw std::runtime_error(SDL_GetError());
+        }
         Program Game({.Title = Title, .UserFolder = UserFolder, .ResourceFolder = SOURCE_FOLDER});
         ShowScreen(TopLevelScreen::CompanyLogo);
         Game.Run();
     }
     catch (const std::runtime_error& Reason)
     {
-        Print("ERROR: The game can't be shown here: ", Reason.what());
+        Print("ERROR: The game can't be played here: ", Reason.what());
         return 1;
     }
 }

@@ -1,5 +1,7 @@
 #include "Engine/System/Console.h"
 #include "Scripts/Level/BaseLevel.h"
+#include "Scripts/Manager/AnimationManager.h"
+#include "Scripts/Manager/ComponentManager.h"
 #include "Scripts/Manager/DeviceManager.h"
 #include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/ScreenManager.h"
@@ -33,6 +35,20 @@ TEST(Device, IsKnownByItsSystem)
         Device.SetMinTargetFPS();
         EXPECT_EQ(Program.Game.GameWindow.GetFrameCap(), FramesWhenIdle);
     }
+}
+
+TEST(Device, ShowsMoreFramesUntilTheLastMovementEnds)
+{
+    TestProgram Program({1920, 1080}, "Android");
+    auto* Level = Program.Game.Nodes.GetRoot().Create<BaseLevel>();
+    auto* Screen = Level->RootSceneNode->Create<Base2D>();
+    auto* Piece = ComponentManagerRef()->LoadEmptyComponent(Screen, "piece");
+    AnimationManagerRef()->MoveNodeToXY(Screen, Piece, {10.0, 0.0}, 1.0);
+    DeviceManagerRef()->SetMinTargetFPS(); // as when a finger lets go
+    Program.Run(0.5);
+    EXPECT_EQ(Program.Game.GameWindow.GetFrameCap(), 60);
+    Program.Run(0.6);
+    EXPECT_EQ(Program.Game.GameWindow.GetFrameCap(), 30);
 }
 
 TEST(Device, ShiftsTheLayoutOnTheWidestPhonesOnly)

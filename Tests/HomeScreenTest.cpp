@@ -45,6 +45,19 @@ TEST(HomeScreen, FitsEveryTextInEveryLanguageAndWindow)
     }
 }
 
+TEST(HomeScreen, CountsAFinishedGameInTheSaveThatBeginsTheNextOne)
+{
+    TestProgram Run;
+    {
+        InventoryManager Save;
+        Save.SetValueInMain("FinishedGame", true);
+    }
+    Run.Game.Nodes.GetRoot().Create<HomeScreenLevel>();
+    const InventoryManager Found; // what a program finds that was killed before the frame ended
+    EXPECT_FALSE(Found.GetValueFromMain("FinishedGame").As<bool>());
+    EXPECT_EQ(Found.GetValueFromConfig("NumberOfPlaythroughs").As<int>(), 1);
+}
+
 TEST(CompanyLogo, GivesTheWindowItsLastSizeIfThatCanBe)
 {
     struct

@@ -68,6 +68,18 @@ TEST_F(PromptTest, TakesEveryTapWhileItIsOpenAndNoneWhileItIsClosed)
     EXPECT_EQ(TapsBelow, 2);
 }
 
+TEST_F(PromptTest, TakesNoPressThatBeganBeforeItWasRead)
+{
+    Asked->FadePrompt(true);
+    Run.Run(0.1);
+    Send(Yes, true);
+    Run.Run(0.3);
+    Send(Yes, false);
+    EXPECT_EQ(Asked->Answers, "");
+    Tap(Yes);
+    EXPECT_EQ(Asked->Answers, "PromptButton1");
+}
+
 TEST_F(PromptTest, FollowsTheLastOfSeveralFades)
 {
     Asked->FadePrompt(true);

@@ -26,9 +26,8 @@ public:
     double ComponentRotation = 0.0;   // where a turn that still runs will end
     Vector2 ComponentScale{1.0, 1.0}; // where a change of scale that still runs will end
 
-    bool bLockInteraction = false;     // set and cleared by screens
-    bool bDisableInteraction = false;  // set while an animation carries the component
-    bool bIsAnimatingPosition = false; // a resize leaves it alone meanwhile
+    bool bLockInteraction = false;    // set and cleared by screens
+    bool bDisableInteraction = false; // set while an animation carries the component
 
     void SetCustomID(int NewID) { CustomID = NewID; } // whatever number its screen gives it
     int GetCustomID() const { return CustomID; }

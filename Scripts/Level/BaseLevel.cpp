@@ -38,9 +38,9 @@ void BaseLevel::OnEnterTree()
     Build<DeviceManager>(DeviceManagerNode);
     const InventoryManager& Store = *Build<InventoryManager>(InventoryManagerNode);
     Program::Get().Texts.Choose(InventoryManager::GetCodeForLanguage(Store.GetLanguage()));
-    Build<ScreenManager>(ScreenManagerNode, Store.GetValueFromConfig("Fullscreen").As<bool>(true));
+    Build<ScreenManager>(ScreenManagerNode, Store.GetValueFromConfig("Fullscreen").As<bool>());
     Build<AnimationManager>(AnimationManagerNode);
     Build<ComponentManager>(ComponentManagerNode);
     Build<EffectManager>(EffectManagerNode);
-    Build<SoundController>(SoundControllerNode, Store.GetValueFromConfig("SoundVolume").As<double>(0.5));
+    Build<SoundController>(SoundControllerNode, Store.GetValueFromConfig("SoundVolume").As<double>());
 }

@@ -9,7 +9,7 @@ void HomeScreenLevel::OnEnterTree()
 {
     BaseLevel::OnEnterTree();
     Build<HomeScreenMusicController>(MusicControllerNode)
-        ->SetMusicVolumeFromConfig(InventoryManagerNode->GetValueFromConfig("MusicVolume").As<double>(0.5));
+        ->SetMusicVolumeFromConfig(InventoryManagerNode->GetValueFromConfig("MusicVolume").As<double>());
     HomeScreenSceneNode = RootSceneNode->Create<HomeScreenScene>();
     HomeScreenUINode = UINode->Create<HomeScreenUI>(*HomeScreenSceneNode);
     MusicControllerNode->StartMusic();

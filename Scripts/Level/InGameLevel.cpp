@@ -9,7 +9,7 @@ void InGameLevel::OnEnterTree()
 {
     BaseLevel::OnEnterTree();
     Build<InGameMusicController>(MusicControllerNode)
-        ->SetMusicVolumeFromConfig(InventoryManagerNode->GetValueFromConfig("MusicVolume").As<double>(0.5));
+        ->SetMusicVolumeFromConfig(InventoryManagerNode->GetValueFromConfig("MusicVolume").As<double>());
     Build<InGameUIManager>(InGameUIManagerNode);
     Build<SceneManager>(SceneManagerNode);
 }

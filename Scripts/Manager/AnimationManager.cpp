@@ -15,15 +15,18 @@ bool AnimationManager::IsAnimating() const
 
 void AnimationManager::OnFrame(double)
 {
-    if (!IsAnimating())
+    if (IsAnimating())
     {
-        Running.clear();
-        SetProcessing(false);
-        DeviceManagerRef()->SetMinTargetFPS();
-        if (ScreenManagerRef()->bNeedToResizeScreen)
-        {
-            ScreenManagerRef()->ResizeViewport();
-        }
+        // In every frame anew: whoever lets go of something meanwhile asks for fewer.
+        DeviceManagerRef()->SetMaxTargetFPS();
+        return;
+    }
+    Running.clear();
+    SetProcessing(false);
+    DeviceManagerRef()->SetMinTargetFPS();
+    if (ScreenManagerRef()->bNeedToResizeScreen)
+    {
+        ScreenManagerRef()->ResizeViewport();
     }
 }
 
@@ -32,7 +35,6 @@ void AnimationManager::Start(Base2D* Screen, const Movement& Started, const std:
 {
     Running.push_back(Started);
     SetProcessing(true);
-    DeviceManagerRef()->SetMaxTargetFPS();
     Started.Moved->bDisableInteraction |= Started.bLocksInput;
     const auto End = [this, Screen = Ref(Screen), Started, Key] {
         Running.erase(std::ranges::find(Running, Started));

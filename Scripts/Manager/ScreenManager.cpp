@@ -20,7 +20,7 @@ static double GetShiftOfDevice()
     return Device.bIsMobile && Device.DeviceName == "iOS" && bIsWidest ? 0.035 : 0.0;
 }
 
-ScreenManager::ScreenManager(bool bIsFullScreenPassed) : Layout(GetWindowSize(), GetShiftOfDevice()), bIsFullScreen(bIsFullScreenPassed)
+ScreenManager::ScreenManager(bool bIsFullScreen) : Layout(GetWindowSize(), GetShiftOfDevice())
 {
     SetName("ScreenManager");
     Window& Shown = Program::Get().GameWindow;
@@ -43,15 +43,9 @@ void ScreenManager::AddScreen(Base2D& Screen)
     Base2DArray.push_back(&Screen);
 }
 
-void ScreenManager::Place(BaseComponent& Component, bool bShouldUpdatePosition, bool bShouldUpdateScale) const
-{
-    const Framing Frame = Component.ParentNodeRef ? Component.ParentNodeRef->ScreenFraming : Framing();
-    Component.SetDimensionOfRect(GetBoundingBoxForPlacement(Component.Place, Frame), bShouldUpdatePosition, bShouldUpdateScale);
-}
-
 void ScreenManager::ResizeViewport()
 {
-    if (!InventoryManagerRef()->GetValueFromConfig("Fullscreen").As<bool>(true))
+    if (!InventoryManagerRef()->GetValueFromConfig("Fullscreen").As<bool>())
     {
         InventoryManagerRef()->SetValueInConfig("ScreenResolution", Program::Get().GameWindow.GetSize());
     }

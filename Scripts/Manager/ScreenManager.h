@@ -6,7 +6,6 @@
 #include <vector>
 
 class Base2D;
-class BaseComponent;
 
 // The layout of the window as it is now. When the window changes size every screen is laid out again, but never in the middle of a
 // movement.
@@ -14,16 +13,12 @@ class ScreenManager : public BaseManager, public Layout
 {
 public:
     // On desktops the window fills the display or not, as the player has chosen.
-    explicit ScreenManager(bool bIsFullScreenPassed = true);
+    explicit ScreenManager(bool bIsFullScreen);
 
-    const bool bIsFullScreen;
     static constexpr double BlackRectFadeInTime = 1.0; // seconds
 
     // From now on the screen is laid out again whenever the window changes size.
     void AddScreen(Base2D& Screen);
-
-    // Puts a component into the pixel box of its placement, framed as its screen is.
-    void Place(BaseComponent& Component, bool bShouldUpdatePosition = true, bool bShouldUpdateScale = true) const;
 
     // Lays everything out again. While something moves this waits: the animation manager calls again when the last movement has ended.
     void ResizeViewport();

@@ -2,8 +2,6 @@
 
 #include "Engine/Math/Vector2.h"
 
-#include <string>
-
 // Four reals that are read in one of two ways; who receives them decides which.
 // As a constraint box: left edge, 1 / right edge, top edge, 1 / bottom edge, as fractions of the design area or of a parent box.
 // (0, 1, 0, 1) is the whole area.

@@ -1,13 +1,11 @@
 #include "Scripts/Scene/CompanyScene/CompanyScene.h"
 
 #include "Engine/System/Program.h"
-#include "Scripts/Components/ImageComponent.h"
 #include "Scripts/Game.h"
 #include "Scripts/Manager/ComponentManager.h"
 #include "Scripts/Manager/DeviceManager.h"
 #include "Scripts/Manager/EffectManager.h"
 #include "Scripts/Manager/InventoryManager.h"
-#include "Scripts/Manager/ScreenManager.h"
 
 // Gives the window the size that the player last gave it, unless it no longer fits the display.
 static void RestoreWindowSize()
@@ -28,7 +26,7 @@ void CompanyScene::OnEnterTree()
     ComponentManagerRef()
         ->LoadImageFromConstraints("Assets/Misc/quillmere_logo.png", Vector4QLM::FromEdges(0.2, 0.335, 0.8, 0.665), this, "CompanyLogo")
         ->SetComponentAlpha(0.0);
-    if (!DeviceManagerRef()->bIsMobile && !ScreenManagerRef()->bIsFullScreen)
+    if (!DeviceManagerRef()->bIsMobile && !InventoryManagerRef()->GetValueFromConfig("Fullscreen").As<bool>())
     {
         RestoreWindowSize();
     }

@@ -18,8 +18,9 @@ void HomeScreenUI::OnEnterTree()
     const bool bHasFinishedGame = Store.GetValueFromMain("FinishedGame").As<bool>();
     if (bHasFinishedGame)
     {
-        Store.ResetGame();
+        // The reset writes the new count, too: a program killed now forgets no finished game.
         Store.SetValueInConfig("NumberOfPlaythroughs", Store.GetValueFromConfig("NumberOfPlaythroughs").As<int>() + 1);
+        Store.ResetGame();
     }
     if (Store.GetValueFromConfig("Bloom").IsNull())
     {

@@ -51,8 +51,7 @@ void AlbumUI::OnEnterTree()
     for (const std::string ID :
          {"WindowForeground", "WindowForeground2", "AlbumArrowLeftBackgroundButton", "AlbumArrowRightBackgroundButton"})
     {
-        Factory.LoadTapRectButtonWithCustomPosition(
-            this, [](const std::string&) {}, ID);
+        LoadForeground(ID);
     }
     Pages = Create<Node>();
     ImageComponent* Label = Factory.LoadImageWithCustomPosition(GetAssetPath() + "AlbumLabel_01.png", this, "AlbumLabel");
@@ -317,15 +316,7 @@ void AlbumUI::SetEnableStateOfComponents()
     };
     for (const auto& [ID, bIsEnabled] : Enabled)
     {
-        BaseComponent* Component = GetComponentByName(ID);
-        if (bIsEnabled)
-        {
-            Component->UnlockInteraction();
-        }
-        else
-        {
-            Component->LockInteraction();
-        }
+        SetInteraction(ID, bIsEnabled);
     }
     const bool bZoomsOut = IsInCloseUp() && Photos[FocusedPhoto].IsZoomed();
     SetPictures("AlbumCloseUpZoomButton", bZoomsOut ? "Button_CloseUp_ZoomOut" : "Button_CloseUp_ZoomIn", bZoomsOut ? "-" : "+");

@@ -50,11 +50,8 @@ void BaseInGameUIPopupScene::OnTweenComplete(Node* Obj, const std::string& Key)
     }
 }
 
-void BaseInGameUIPopupScene::Place(const std::string& ID, const std::string& ParentID, const Vector4QLM& Box)
+void BaseInGameUIPopupScene::LoadForeground(const std::string& ID)
 {
-    if (BaseComponent* Placed = GetComponentByName(ID))
-    {
-        Placed->SetDimensionOfRect(
-            Layout::GetBoundingBoxForConstraintsFromBoundingBox(Box, GetComponentByName(ParentID)->GetComponentDimension()));
-    }
+    ComponentManagerRef()->LoadTapRectButtonWithCustomPosition(
+        this, [](const std::string&) {}, ID);
 }

@@ -2,8 +2,8 @@
 
 #include "Scripts/Scene/InGameUI/BaseInGameUIScene.h"
 
-// A window that opens above the scene and dims it. A tap beside the window closes it; over its body each window lays a tap area that does
-// nothing. While it is closed, everything on it is hidden, and drag areas, which work even so, have to be locked by the window's set-up.
+// A window that opens above the scene and dims it. A tap beside the window closes it; over its body each window lays a foreground. While
+// it is closed, everything on it is hidden, and drag areas, which work even so, have to be locked by the window's set-up.
 class BaseInGameUIPopupScene : public BaseInGameUIScene
 {
 public:
@@ -24,8 +24,8 @@ protected:
     // The player tapped beside the window.
     virtual void WindowBackground() { FadeOutWindow(); }
 
-    // Puts a component into a constraint box within another one's. Nothing happens while it isn't there.
-    void Place(const std::string& ID, const std::string& ParentID, const Vector4QLM& Box);
+    // An area that takes taps and does nothing, so that they don't reach the background.
+    void LoadForeground(const std::string& ID = "WindowForeground");
 
     // Each window's constructor may change these.
     double FadeTime = 0.35;

@@ -47,11 +47,10 @@ void CinematicUI::HandleResize()
     const Vector2 Window = ScreenManagerRef()->GetScreenSize();
     GetComponentByName("CinematicBackground")->SetDimensionOfRect({0.0, 0.0, Window.X, Window.Y});
     GetComponentByName("TapOnCinematicBackground")->SetDimensionOfRect({0.0, 0.0, Window.X, Window.Y});
-    const Vector4QLM Picture = Video->GetComponentDimension();
-    const Vector4QLM SkipBox = Layout::GetBoundingBoxForConstraintsFromBoundingBox({0.825, 1.0175, 0.885, 1.035}, Picture);
-    SkipText->SetDimensionOfRect(SkipBox);
-    SkipButton->SetDimensionOfRect(SkipBox);
-    SubtitleText->SetDimensionOfRect(Layout::GetBoundingBoxForConstraintsFromBoundingBox(SubtitleBox, Picture));
+    const Vector4QLM SkipBox{0.825, 1.0175, 0.885, 1.035};
+    Place("skiptext", "CinematicComponent", SkipBox);
+    Place("TapOnSkip", "CinematicComponent", SkipBox);
+    Place("SubtitleComponent", "CinematicComponent", SubtitleBox);
 }
 
 // The film that was made for this kind of device, else the best of the others that is there.

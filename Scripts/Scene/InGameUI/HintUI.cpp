@@ -40,8 +40,7 @@ void HintUI::OnEnterTree()
     ImageComponent* Background = Factory.LoadUIImageFromConstraintsAndAR(
         Art + "background_label_02.png", {0.175, Layout::DerivedEdge, 0.0375, 1.0625}, 1.3, this, "BackgroundBase");
     Background->BaseImage->SetCardText(" ");
-    Factory.LoadTapRectButtonWithCustomPosition(
-        this, [](const std::string&) {}, "WindowForeground");
+    LoadForeground();
     LoadPlate("HintRowImage", "row_label_02.png", 0.75f);
     Factory.LoadEmptyImageWithCustomPosition(this, "HintImage");
     LoadPlate("HintTitle", "button_label_02.png", 0.9f);

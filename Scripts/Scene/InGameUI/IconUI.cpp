@@ -137,18 +137,16 @@ void IconUI::ShowHideIcon(const std::string& ID, bool bShouldHide, double Second
     {
         return;
     }
-    BaseComponent* Icon = GetComponentByName(ID);
     if (bShouldHide)
     {
         HiddenIcons.insert(ID);
-        Icon->LockInteraction();
     }
     else
     {
         HiddenIcons.erase(ID);
-        Icon->UnlockInteraction();
     }
-    EffectManagerRef()->AlphaFadeImage(this, Icon, bShouldHide ? 0.0 : 1.0, Seconds);
+    SetInteraction(ID, !bShouldHide);
+    EffectManagerRef()->AlphaFadeImage(this, GetComponentByName(ID), bShouldHide ? 0.0 : 1.0, Seconds);
 }
 
 void IconUI::ShowHideResetButton(bool bShouldHideResetButton, bool bSetSmallSize, bool bSetCentered)

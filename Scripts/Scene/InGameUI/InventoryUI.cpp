@@ -236,11 +236,11 @@ void InventoryUI::HandleResize()
         {"InventoryArrowDown", {0.07853, 1.42697, 0.9064, 1.02032}},
     };
     BaseInGameUIScene::HandleResize();
-    Vector4QLM Strip = GetComponentByName("InventoryMain")->GetComponentDimension();
     for (const auto& [ID, Box] : Boxes)
     {
-        GetComponentByName(ID)->SetDimensionOfRect(Layout::GetBoundingBoxForConstraintsFromBoundingBox(Box, Strip));
+        Place(ID, "InventoryMain", Box);
     }
+    Vector4QLM Strip = GetComponentByName("InventoryMain")->GetComponentDimension();
     Strip.ShrinkByFloat(1.0);
     GetComponentByName("InventoryContainerRect")->SetDimensionOfRect(Strip);
     ShowItems();
@@ -350,19 +350,8 @@ void InventoryUI::UpdateButtons()
 
 void InventoryUI::SetInventoryArrowImageAlphas()
 {
-    const std::pair<std::string, bool> Arrows[] = {{"InventoryArrowUp", Items.HasItemsAbove()},
-                                                   {"InventoryArrowDown", Items.HasItemsBelow()}};
-    for (const auto& [ID, bLeadsOn] : Arrows)
-    {
-        if (bLeadsOn)
-        {
-            GetComponentByName(ID)->UnlockInteraction();
-        }
-        else
-        {
-            GetComponentByName(ID)->LockInteraction();
-        }
-    }
+    SetInteraction("InventoryArrowUp", Items.HasItemsAbove());
+    SetInteraction("InventoryArrowDown", Items.HasItemsBelow());
 }
 
 void InventoryUI::SetInventoryLockState(bool bShouldLockInventory)

@@ -42,8 +42,7 @@ void ObjectiveUI::OnEnterTree()
     auto* Label = Factory.LoadImageWithCustomPosition(GetAssetPath() + "objective_title_label_01.png", this, "ObjectiveLabel");
     Label->SetComponentTint({0.922f, 0.9f, 0.866f});
     Label->BaseImage->SetCardText(" ");
-    Factory.LoadTapRectButtonWithCustomPosition(
-        this, [](const std::string&) {}, "WindowForeground");
+    LoadForeground();
     for (const std::string ID : {"ObjectiveTitleText", "ObjectiveMessageText"})
     {
         const bool bIsMessage = ID == "ObjectiveMessageText";

@@ -29,7 +29,7 @@ class MusicController : public BaseManager
 public:
     explicit MusicController(SongList PassedList) : List(std::move(PassedList)) {}
 
-    void SetMusicVolumeFromConfig(double NewVolumeFromConfig = 0.5);
+    void SetMusicVolumeFromConfig(double NewVolumeFromConfig);
     void StartMusic();
 
     // Fades the music out. Nothing more is played until StartMusic.

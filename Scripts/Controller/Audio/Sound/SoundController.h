@@ -40,7 +40,7 @@ struct RandomSounds
 class SoundController : public BaseManager
 {
 public:
-    explicit SoundController(double PassedSoundVolume = 0.5);
+    explicit SoundController(double PassedSoundVolume);
 
     // The player that plays it; null when all are busy or the loop already plays.
     AudioComponent* PlaySound(const std::string& SoundName, double VolumeMult = 1.0, bool bShouldLoop = false, double FadeInTime = 0.0,
