@@ -1,6 +1,4 @@
 #include "Scripts/Components/SpriteComponent.h"
-#include "Scripts/Manager/InGame/SceneManager.h"
-#include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
 #include "Tests/InGameTest.h"
 
 #include <set>
@@ -10,8 +8,7 @@ using DialTest = InGameTest;
 // The padlock's sheet shows its digits in falling order, three frames each: 3 lies at frame 27, 4 at 24.
 TEST_F(DialTest, PassesOnlyTheFramesBetweenTwoDigits)
 {
-    Continue(5);
-    const auto* Dial = SceneManagerRef()->GetCurrentLoadedScene()->Get<SpriteComponent>("dial0_sheet");
+    const auto* Dial = Open<BaseGameScene>(5).Get<SpriteComponent>("dial0_sheet");
     const Vector2 Middle = Dial->GetComponentDimension().GetCenter();
     int Rest = 27;
     EXPECT_EQ(Dial->GetFrame(), Rest);

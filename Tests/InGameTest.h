@@ -1,7 +1,9 @@
 #pragma once
 
 #include "Scripts/Game.h"
+#include "Scripts/Manager/InGame/SceneManager.h"
 #include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
 #include "Tests/TestProgram.h"
 
 #include <gtest/gtest.h>
@@ -24,6 +26,14 @@ protected:
         }
         ShowScreen(TopLevelScreen::InGame);
         Run.Run(2.0);
+    }
+
+    // The same, with the scene at hand.
+    template <class Kind>
+    Kind& Open(int Scene, const Dictionary& Progress = {})
+    {
+        Continue(Scene, Progress);
+        return dynamic_cast<Kind&>(*SceneManagerRef()->GetCurrentLoadedScene());
     }
 
     void Point(Vector2 Place, InputKind Kind, bool bPressed)

@@ -1,15 +1,10 @@
 #include "Engine/System/Console.h"
-#include "Scripts/Game.h"
 #include "Scripts/Manager/ComponentManager.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
-#include "Scripts/Manager/InventoryManager.h"
-#include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
 #include "Scripts/Scene/InGameUI/InventoryUI.h"
 #include "Scripts/Scene/InGameUI/Recipes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Tests/TestProgram.h"
-
-#include <gtest/gtest.h>
+#include "Tests/InGameTest.h"
 
 // A place that takes whatever is dropped on it, with a number above those of the game.
 constexpr int Pit = 503;
@@ -27,40 +22,23 @@ struct PitScene : BaseGameScene
 };
 static const SceneEntry<PitScene> PitEntry(Pit);
 
-class InventoryTest : public testing::Test
+class InventoryTest : public InGameTest
 {
 protected:
-    void Continue(const Dictionary& Progress)
+    void Carry(const Dictionary& Progress)
     {
-        {
-            InventoryManager Save;
-            Save.SetValueInMain("Scene", Pit);
-            Save.SetValueInMain("Starting", false);
-            for (const auto& [Key, Held] : Progress)
-            {
-                Save.SetValueInMain(Key, Held);
-            }
-        }
-        ShowScreen(TopLevelScreen::InGame);
-        Run.Run(2.0);
+        Continue(Pit, Progress);
         Strip = InGameUIManagerRef()->InventoryUINode;
     }
 
     static Value Saved(const std::string& Key) { return InventoryManagerRef()->GetValueFromMain(Key); }
 
-    void Point(Vector2 Place, InputKind Kind, bool bPressed)
-    {
-        Run.Game.GameWindow.AddEvent({.Kind = Kind, .Position = Place, .Button = MouseButton::Left, .bPressed = bPressed});
-        Run.Run(1.0 / 60.0);
-    }
-
-    TestProgram Run;
     InventoryUI* Strip = nullptr;
 };
 
 TEST_F(InventoryTest, PutsADraggedItemBackWhenTheStripIsLocked)
 {
-    Continue({{"NumberOfItems", 1}, {"Item0", "item_axe"}});
+    Carry({{"NumberOfItems", 1}, {"Item0", "item_axe"}});
     const Vector2 Slot = Strip->GetComponentByName("ItemButton_0")->GetPosition();
     const Vector2 Middle{960.0, 540.0};
     Point(Slot, InputKind::MouseButton, true);
@@ -78,7 +56,7 @@ TEST_F(InventoryTest, PutsADraggedItemBackWhenTheStripIsLocked)
 
 TEST_F(InventoryTest, ChangesTheListWhileUsedItemsSlideAway)
 {
-    Continue({{"NumberOfItems", 3}, {"Item0", "item_axe"}, {"Item1", "item_rope"}, {"Item2", "item_saw"}});
+    Carry({{"NumberOfItems", 3}, {"Item0", "item_axe"}, {"Item1", "item_rope"}, {"Item2", "item_saw"}});
     const Vector2 Slot = Strip->GetComponentByName("ItemButton_0")->GetPosition();
     Point(Slot, InputKind::MouseButton, true);
     Point({960.0, 540.0}, InputKind::MouseMotion, false);
@@ -100,7 +78,7 @@ TEST_F(InventoryTest, ChangesTheListWhileUsedItemsSlideAway)
 TEST_F(InventoryTest, TrustsOnlyTheItemsThatAreThere)
 {
     const ConsoleCapture Console;
-    Continue({{"NumberOfItems", 2000000000}, {"ItemPosition", 2000000000}, {"Item0", "item_axe"}});
+    Carry({{"NumberOfItems", 2000000000}, {"ItemPosition", 2000000000}, {"Item0", "item_axe"}});
     EXPECT_EQ(Strip->GetItems().GetCount(), 1);
     EXPECT_TRUE(Strip->TakeItem("item_rope"));
     EXPECT_EQ(Saved("Item1"), Value("item_rope"));
@@ -110,7 +88,7 @@ TEST_F(InventoryTest, TrustsOnlyTheItemsThatAreThere)
 TEST_F(InventoryTest, GivesBackWhatTheProgressSaysIsCarried)
 {
     const ConsoleCapture Console;
-    Continue({{"Act", 2}, {"2_KeyExit2", "yes"}, {"2_KeyExit3", "placed1"}});
+    Carry({{"Act", 2}, {"2_KeyExit2", "yes"}, {"2_KeyExit3", "placed1"}});
     EXPECT_TRUE(Strip->GetItems().Find("item_scope"));
     EXPECT_TRUE(Strip->GetItems().Find("item_keybridge2"));
     EXPECT_FALSE(Strip->GetItems().Find("item_keybridge3"));

@@ -3,7 +3,6 @@
 #include "Scripts/Manager/ComponentManager.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/PhotoStore.h"
-#include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
 #include "Scripts/Scene/InGameUI/Album/AlbumLayout.h"
 #include "Scripts/Scene/InGameUI/AlbumUI.h"
 #include "Scripts/Scene/InGameUI/CameraUI.h"

@@ -1,7 +1,6 @@
 #include "Scripts/Manager/InGame/SceneManager.h"
 #include "Engine/System/Console.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
-#include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
 #include "Scripts/Scene/InGameUI/AlbumUI.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Tests/InGameTest.h"

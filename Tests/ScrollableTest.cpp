@@ -1,4 +1,3 @@
-#include "Scripts/Manager/InGame/SceneManager.h"
 #include "Scripts/Scene/BaseGameScene/BaseScrollableStoryElementScene.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Tests/InGameTest.h"
@@ -17,20 +16,11 @@ public:
 static const SceneEntry<DocumentScene<351>> Tall(351);
 static const SceneEntry<DocumentScene<357>> Fitting(357);
 
-class ScrollableTest : public InGameTest
-{
-protected:
-    template <int Number>
-    DocumentScene<Number>& Open()
-    {
-        Continue(Number);
-        return dynamic_cast<DocumentScene<Number>&>(*SceneManagerRef()->GetCurrentLoadedScene());
-    }
-};
+using ScrollableTest = InGameTest;
 
 TEST_F(ScrollableTest, TellsWhereItStandsBetweenItsLimits)
 {
-    auto& Document = Open<351>();
+    auto& Document = Open<DocumentScene<351>>(351);
     EXPECT_NEAR(Document.GetScrolled().Y, 0.0, 0.001);
     Document.ScrollBy({0.0, -1.05 * 1080.0 / 2.0});
     EXPECT_NEAR(Document.GetScrolled().Y, 0.5, 0.001);
@@ -40,7 +30,7 @@ TEST_F(ScrollableTest, TellsWhereItStandsBetweenItsLimits)
 
 TEST_F(ScrollableTest, APictureThatFitsTheViewStandsStillAtItsTop)
 {
-    auto& Document = Open<357>();
+    auto& Document = Open<DocumentScene<357>>(357);
     Document.ScrollBy({0.0, -100.0});
     EXPECT_EQ(Document.GetScrolled(), Vector2());
 }

@@ -1,5 +1,4 @@
 #include "Scripts/Scene/BaseGameScene/Custom/TimedProcess.h"
-#include "Scripts/Manager/InGame/SceneManager.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Tests/InGameTest.h"
 
@@ -18,7 +17,6 @@ public:
     }
 
     using TimedProcessScene::IsProcessDone;
-    using TimedProcessScene::StartProcessIfReady;
 };
 static const SceneEntry<KettleScene> Entry(350);
 
@@ -33,10 +31,7 @@ struct TimedProcessCase
 };
 
 class TimedProcessTest : public InGameTest, public testing::WithParamInterface<TimedProcessCase>
-{
-protected:
-    KettleScene& GetScene() { return dynamic_cast<KettleScene&>(*SceneManagerRef()->GetCurrentLoadedScene()); }
-};
+{};
 
 TEST_P(TimedProcessTest, EndsByTheWallClock)
 {
@@ -45,21 +40,31 @@ TEST_P(TimedProcessTest, EndsByTheWallClock)
     {
         Progress[Key] = Held;
     }
-    Continue(350, Progress);
+    const auto& Kettle = Open<KettleScene>(350, Progress);
     double Seconds = 2.0; // that the player has been there
-    while (!GetScene().IsProcessDone() && Seconds < 30.0)
+    while (!Kettle.IsProcessDone() && Seconds < 30.0)
     {
         Run.Run(0.5);
         Seconds += 0.5;
     }
     if (GetParam().DoneAfter < 0.0)
     {
-        EXPECT_FALSE(GetScene().IsProcessDone());
+        EXPECT_FALSE(Kettle.IsProcessDone());
     }
     else
     {
         EXPECT_NEAR(Seconds, std::max(GetParam().DoneAfter, 2.0), 1.0);
     }
+}
+
+using LeftProcessTest = InGameTest;
+
+TEST_F(LeftProcessTest, EndsNoMoreWhileItsSceneFadesOut)
+{
+    const auto& Kettle = Open<KettleScene>(350, {{"1_Teapot", "placed2"}, {"1_StoveFire", "on"}, {"1_TeapotUTime", Now + 2}});
+    ASSERT_TRUE(SceneManagerRef()->TransitionScenes(1, 10.0));
+    Run.Run(3.0);
+    EXPECT_FALSE(Kettle.IsProcessDone());
 }
 
 INSTANTIATE_TEST_SUITE_P(Cases, TimedProcessTest,

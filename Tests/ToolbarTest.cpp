@@ -1,7 +1,5 @@
 #include "Scripts/Manager/ComponentManager.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
-#include "Scripts/Manager/InGame/SceneManager.h"
-#include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
 #include "Scripts/Scene/InGameUI/IconUI.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Tests/InGameTest.h"
@@ -32,9 +30,8 @@ using ToolbarTest = InGameTest;
 
 TEST_F(ToolbarTest, TellsTheSceneOnceOfEachPhoto)
 {
-    Continue(Haunt);
+    auto& Scene = Open<HauntScene>(Haunt);
     IconUI& Icons = *InGameUIManagerRef()->IconUINode;
-    auto& Scene = static_cast<HauntScene&>(*SceneManagerRef()->GetCurrentLoadedScene());
     for (const bool bLongFlash : {false, true})
     {
         Icons.SetShouldLongFlash(bLongFlash);

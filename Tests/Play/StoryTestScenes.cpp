@@ -59,10 +59,7 @@ static const SceneEntry<Scene350> Desk(350);
 class Scene351 : public BaseScrollableStoryElementScene
 {
 public:
-    Scene351() : BaseScrollableStoryElementScene({.SceneNum = 351, .BackSceneNum = 350, .bShouldAutoLoadImage = false})
-    {
-        RootAssetPath = "Tests/Scenes/";
-    }
+    Scene351() : BaseScrollableStoryElementScene({.SceneNum = 351, .BackSceneNum = 350}) { RootAssetPath = "Tests/Scenes/"; }
 
     void Build() override
     {
@@ -79,10 +76,7 @@ static const SceneEntry<Scene351> Document(351);
 class Scene352 : public BaseScrollableStoryElementScene
 {
 public:
-    Scene352() : BaseScrollableStoryElementScene({.SceneNum = 352, .BackSceneNum = 350, .bShouldAutoLoadImage = false})
-    {
-        RootAssetPath = "Tests/Scenes/";
-    }
+    Scene352() : BaseScrollableStoryElementScene({.SceneNum = 352, .BackSceneNum = 350}) { RootAssetPath = "Tests/Scenes/"; }
 
     void Build() override
     {

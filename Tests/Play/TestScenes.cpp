@@ -88,7 +88,7 @@ static const SceneEntry<Scene345> PressRoom(345);
 class Scene346 : public TestScene
 {
 public:
-    Scene346() : TestScene({.SceneNum = 346, .BackSceneNum = 344, .bIsPuzzleScene = true})
+    Scene346() : TestScene({.SceneNum = 346, .BackSceneNum = 344})
     {
         SetPuzzle(Dials, {.Key = "1_PerchBox", .BackSceneNum = 345, .Sound = {"sfx_latch_unlock_02"}, .KeyStart = "s47_d"});
     }

@@ -25,6 +25,7 @@ void PersistentAnimationScene::TakeFramingOf(const Base2D& Scene)
 {
     ScreenFraming = Scene.ScreenFraming;
     bDidOverrideOffsetOrShift = Scene.bDidOverrideOffsetOrShift;
+    HighARMaxOffsetBiasY = Scene.HighARMaxOffsetBiasY;
     HighARMaxGlobalShiftX = Scene.HighARMaxGlobalShiftX;
     HighARMaxGlobalShiftY = Scene.HighARMaxGlobalShiftY;
 }

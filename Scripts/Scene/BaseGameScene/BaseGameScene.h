@@ -6,13 +6,13 @@
 struct SceneSettings
 {
     int SceneNum = 1;
-    int BackSceneNum = 0; // 0 or less: none
-    double OffsetBiasX = 1.0;
+    int BackSceneNum = 0;     // 0 or less: none
+    double OffsetBiasX = 1.0; // these four are its Framing
     double OffsetBiasY = 1.0;
     double GlobalShiftX = 0.0;
     double GlobalShiftY = 0.0;
-    bool bShouldAutoLoadImage = true;
-    bool bIsPuzzleScene = false;
+    bool bShouldAutoLoadImage = true; // the picture that fills the view; false where Build names it, by Base
+    bool bIsPuzzleScene = false;      // true for puzzles that don't call SetPuzzle
 };
 
 // A numbered scene: a place, a close-up, a document, a puzzle. This class fades it in and out and leads to other scenes and back; what
@@ -25,7 +25,7 @@ public:
     const int SceneNum;
     int BackSceneNum;
     int CameFromWhichScene = -1; // the scene that the player left for this one; -1 after loading and after a film
-    const bool bIsPuzzleScene;
+    bool bIsPuzzleScene;         // the player can have it solved
 
     Node& GetLayer(const std::string& PlaceID) override;
     bool ShowsHotSpots() const override { return !bHasArt; }

@@ -34,6 +34,17 @@ const EdgeArrow EdgeArrows[] = {
 };
 }
 
+// The picture that the player moves takes the place of the one that fills the view.
+static SceneSettings WithoutBase(SceneSettings Settings)
+{
+    Settings.bShouldAutoLoadImage = false;
+    return Settings;
+}
+
+BaseScrollableStoryElementScene::BaseScrollableStoryElementScene(const SceneSettings& Settings)
+    : BaseStoryElementScene(WithoutBase(Settings))
+{}
+
 void BaseScrollableStoryElementScene::Scrollable(const ScrollableLook& PassedLook, const Action& Things)
 {
     Look = PassedLook;

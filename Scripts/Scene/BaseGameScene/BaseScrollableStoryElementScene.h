@@ -17,7 +17,7 @@ struct ScrollableLook
 class BaseScrollableStoryElementScene : public BaseStoryElementScene
 {
 public:
-    using BaseStoryElementScene::BaseStoryElementScene;
+    explicit BaseScrollableStoryElementScene(const SceneSettings& Settings);
 
     void HandleResize() override;
     bool ShowsHotSpots() const override;

@@ -1,5 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/BuiltScene.h"
 
+#include "Engine/System/Console.h"
 #include "Engine/System/Program.h"
 #include "Scripts/Manager/AnimationManager.h"
 #include "Scripts/Manager/ComponentManager.h"
@@ -121,7 +122,10 @@ Action BuiltScene::Take(const Taking& Thing)
         {
             Sound(Cue);
         }
-        Say(Thing.Said.Key, Thing.Said.Seconds, Thing.Said.English)();
+        if (!Thing.Said.Key.empty())
+        {
+            Say(Thing.Said.Key, Thing.Said.Seconds, Thing.Said.English)();
+        }
         Change(Thing.Gives);
     };
 }
@@ -171,6 +175,10 @@ void BuiltScene::Fade(const std::string& ID, double Alpha, double Seconds)
 
 void BuiltScene::Sound(const SoundCue& Cue)
 {
+    if (Cue.Name.empty())
+    {
+        return;
+    }
     const double Pitch = Cue.Pitch + Program::Get().Chance.Real(-Cue.PitchVariance, Cue.PitchVariance);
     PlaySound(Cue.Name, Cue.Volume, false, Cue.FadeInTime, Pitch);
 }
@@ -179,6 +187,11 @@ void BuiltScene::Sound(const SoundCue& Cue)
 
 void BuiltScene::Rebuild(double PassedFadeTime, OldPictures PassedOld)
 {
+    // While it fades out, the air and the interface are the next scene's.
+    if (bPrepSceneForDeletion)
+    {
+        return;
+    }
     FadeTime = PassedFadeTime;
     Old = PassedOld;
     Named.clear();
@@ -198,10 +211,15 @@ void BuiltScene::Rebuild(double PassedFadeTime, OldPictures PassedOld)
 template <class Kind, class... Arguments>
 Kind* BuiltScene::Keep(const std::string& ID, const Placement& Place, double Alpha, Arguments&&... Passed)
 {
-    Named.insert(ID);
+    const bool bIsNamedAgain = !Named.insert(ID).second;
     Kind* Kept = Get<Kind>(ID);
     if (!Kept)
     {
+        if (bIsNamedAgain)
+        {
+            ReportMissing("a second ID for the two things that " + GetName() + " calls " + ID);
+        }
+        LetGo(ID); // of another kind, from before the change
         Built.insert(ID);
         Kept = ComponentManagerRef()->Load<Kind>(this, ID, "main", Place, {}, std::forward<Arguments>(Passed)...);
         Kept->SetComponentAlpha(FadeTime > 0.0 ? 0.0 : Alpha);
@@ -318,7 +336,11 @@ DragComponent* BuiltScene::Drag(const std::string& ID, DragHandler Dragged)
 
 DragComponent* BuiltScene::Drag(const std::string& ID, const Placement& Place, DragHandler Dragged)
 {
-    return Keep<DragComponent>(ID, Place, 1.0, std::move(Dragged));
+    DragHandlers[ID] = std::move(Dragged);
+    return Keep<DragComponent>(ID, Place, 1.0, [this](const std::string& DraggedID, DragEvent Event, const DragData& Data) {
+        const DragHandler Run = DragHandlers[DraggedID]; // a copy, since it may build the scene again
+        Run(DraggedID, Event, Data);
+    });
 }
 
 ButtonRectTextureComponent* BuiltScene::Button(const std::string& ID, Action Tapped)
@@ -385,7 +407,7 @@ SpriteComponent* BuiltScene::Sheet(const std::string& ID, int Columns, int Rows,
 
 void BuiltScene::Dial(const std::string& ID, const DialLook& Look, int Position)
 {
-    const bool bIsNew = !DoesComponentExistByName(ID);
+    const bool bIsNew = !Get<SpriteComponent>(ID);
     const int NumFrames = Look.Columns * Look.Rows;
     const int FramesPerTurn = NumFrames / Look.Positions;
     const auto GetFrame = [&](int Turned) { return (Look.FrameOfZero + (Look.bRunsDown ? NumFrames - Turned : Turned)) % NumFrames; };
@@ -408,21 +430,9 @@ void BuiltScene::Dial(const std::string& ID, const DialLook& Look, int Position)
     }
 }
 
-void BuiltScene::TurnDial(const std::string& ID, int From, int To)
-{
-    auto* Turning = Get<SpriteComponent>(ID);
-    Turning->PlayAnim(std::to_string(From));
-    Turning->BaseImage->SetCardText(std::to_string(To));
-}
-
-bool BuiltScene::IsDialTurning(const std::string& ID) const
-{
-    return Get<SpriteComponent>(ID)->IsAnimPlaying();
-}
-
 VideoComponent* BuiltScene::Film(const std::string& ID, const std::string& File, const FilmLook& Look)
 {
-    const bool bIsNew = !DoesComponentExistByName(ID);
+    const bool bIsNew = !Get<VideoComponent>(ID);
     auto* Shown = Keep<VideoComponent>(ID, Layout->Find(ID), Look.Alpha, "Assets/SceneAssets/GeneralScene/AnimationAssets/" + File + ".ogv",
                                        Look.bLoops);
     if (!Look.Mask.empty())
@@ -457,7 +467,7 @@ void BuiltScene::Leaves(const std::vector<LeavesLook>& Emitters)
 
 void BuiltScene::Sway(const std::string& ID, Vector2 Pivot, double Degrees)
 {
-    const bool bIsNew = !DoesComponentExistByName(ID);
+    const bool bIsNew = !Get<SkeletonComponent>(ID);
     auto* Tree = Keep<SkeletonComponent>(ID, {}, 1.0, GetFile(ID));
     if (bIsNew)
     {
@@ -478,13 +488,14 @@ void BuiltScene::Smoke(const SmokeLook& Look)
 
 Particle2DScene* BuiltScene::Dust(const std::string& ID, Vector2 Position, Vector2 Radius, double AmountMult, double ParticleScaleMult)
 {
-    if (DoesAnimationExistByName(ID))
+    ImageComponent* ParticleMask = Mask("particlemask");
+    if (!DoesAnimationExistByName(ID))
     {
-        return static_cast<Particle2DScene*>(GetAnimationByName(ID));
+        Particle2DScene* Floating = AnimationManagerRef()->LoadCPUParticle2DScene(ID, this);
+        Floating->LoadFloatingDustParticleEffects(Position, Radius, static_cast<int>(25.0 * AmountMult), 1.25 * ParticleScaleMult);
+        Floating->AddAnimationSceneToMask(ParticleMask);
     }
-    Particle2DScene* Floating = AnimationManagerRef()->LoadCPUParticle2DScene(ID, this, "front");
-    Floating->LoadFloatingDustParticleEffects(Position, Radius, static_cast<int>(25.0 * AmountMult), 1.25 * ParticleScaleMult);
-    return Floating;
+    return static_cast<Particle2DScene*>(GetAnimationByName(ID));
 }
 
 void BuiltScene::DriftPollen(const PollenLook& Look, const std::string& Direction, bool bRestarts)
@@ -511,6 +522,7 @@ void BuiltScene::HidePollen()
 
 void BuiltScene::SetPuzzle(PuzzleRules& Rules, const PuzzleSettings& Settings)
 {
+    bIsPuzzleScene = true;
     Puzzle = std::make_unique<ScenePuzzle>(SceneNum, Rules, Settings);
 }
 
@@ -525,12 +537,13 @@ void BuiltScene::ExecuteOnLeaveScene()
 
 void BuiltScene::TurnPart(CycleLock& Lock, int Part, const std::string& DialID, const SoundCue& Click)
 {
-    if (!IsPuzzleComplete() && !IsDialTurning(DialID))
+    auto* Turning = Get<SpriteComponent>(DialID);
+    if (!IsPuzzleComplete() && !Turning->IsAnimPlaying())
     {
         Sound(Click);
-        const int From = Lock.GetPosition(Part);
+        Turning->PlayAnim(std::to_string(Lock.GetPosition(Part)));
         Lock.Turn(Part);
-        TurnDial(DialID, From, Lock.GetPosition(Part));
+        Turning->BaseImage->SetCardText(std::to_string(Lock.GetPosition(Part)));
         CheckPuzzle();
     }
 }

@@ -9,7 +9,6 @@
 #include "Scripts/Scene/BaseGameScene/SceneSounds.h"
 
 #include <functional>
-#include <initializer_list>
 #include <memory>
 #include <set>
 
@@ -33,7 +32,7 @@ struct Remark
 // Keys of the progress with the values that they get.
 using Changes = std::vector<std::pair<std::string, Value>>;
 
-// A thing that can be taken. Nothing changes when the strip refuses it.
+// A thing that can be taken, with a remark or without. Nothing changes when the strip refuses it.
 struct Taking
 {
     std::string Item;
@@ -167,7 +166,8 @@ protected:
     void Sound(const SoundCue& Cue);
     void Sound(const std::string& Name, double Volume, double Pitch = 1.0) { Sound(SoundCue{Name, Volume, Pitch}); }
 
-    // What there is. Places are rows of the scene's layout, named after the ID. Files are named "scene", the number, "_" and the ID.
+    // What there is. Places are rows of the scene's layout, named after the ID. Files are named "scene", the number, "_" and the ID. Each
+    // thing has an ID of its own: a picture and the hot spot on it have two.
     static const Placement WholeView;
 
     void Tap(const std::string& ID, Action Tapped);
@@ -191,14 +191,13 @@ protected:
 
     // A sheet on which something turns from position to position, evenly and back to the first: a dial, a knob.
     void Dial(const std::string& ID, const DialLook& Look, int Position);
-    void TurnDial(const std::string& ID, int From, int To); // to the next position, or from the last to the first
-    bool IsDialTurning(const std::string& ID) const;
 
     VideoComponent* Film(const std::string& ID, const std::string& File, const FilmLook& Look = {});
-    void Leaves(const std::vector<LeavesLook>& Emitters);
-    void Smoke(const SmokeLook& Look);
     void Sway(const std::string& ID, Vector2 Pivot, double Degrees); // the picture stands on its pivot, a fraction of its size
 
+    // What drifts through a view is seen where the picture "particlemask" of the scene is opaque.
+    void Leaves(const std::vector<LeavesLook>& Emitters);
+    void Smoke(const SmokeLook& Look);
     Particle2DScene* Dust(const std::string& ID, Vector2 Position, Vector2 Radius = {0.175, 0.125}, double AmountMult = 1.0,
                           double ParticleScaleMult = 1.0);
 
@@ -243,6 +242,7 @@ private:
     std::string BasePart; // of the file that fills the view
     std::unique_ptr<ScenePuzzle> Puzzle;
     std::map<std::string, Action> Actions; // of what can be tapped, as the last Build gave them
+    std::map<std::string, DragHandler> DragHandlers;
     std::set<std::string> Built;
     std::set<std::string> Named;      // by the Build that runs
     std::map<Node*, Node*> Uppermost; // what it named last, on each layer

@@ -5,7 +5,7 @@
 #include "Scripts/Manager/InventoryManager.h"
 
 BaseAct3QuiltPuzzleScenes::BaseAct3QuiltPuzzleScenes(int SceneNum, QuiltBlock PassedBlock)
-    : BaseAct3FarmhouseInteriorScenes({.SceneNum = SceneNum, .BackSceneNum = 302, .bShouldAutoLoadImage = false, .bIsPuzzleScene = true}),
+    : BaseAct3FarmhouseInteriorScenes({.SceneNum = SceneNum, .BackSceneNum = 302, .bShouldAutoLoadImage = false}),
       Block(std::move(PassedBlock)),
       Patches(4, Block.Solution)
 {

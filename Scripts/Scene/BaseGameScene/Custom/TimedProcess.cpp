@@ -60,7 +60,8 @@ void TimedProcessScene::StartProcessIfReady()
 
 void TimedProcessScene::OnFrame(double)
 {
-    if (IsReady() && Program::Get().GetUnixTime() > GetValueFromMain(Process.EndKey).As<std::int64_t>())
+    // A scene that fades out leaves the end to the next one of its place.
+    if (!bPrepSceneForDeletion && IsReady() && Program::Get().GetUnixTime() > GetValueFromMain(Process.EndKey).As<std::int64_t>())
     {
         Finish(true);
     }

@@ -7,7 +7,7 @@
 class Scene5 : public BaseAct1CampsiteScenes
 {
 public:
-    Scene5() : BaseAct1CampsiteScenes({.SceneNum = 5, .BackSceneNum = 4, .bIsPuzzleScene = true})
+    Scene5() : BaseAct1CampsiteScenes({.SceneNum = 5, .BackSceneNum = 4})
     {
         SetPuzzle(Dials, {.Key = "1_Journal", .Sound = {"sfx_latch_unlock_02", 0.4, 1.25}, .SoundDelay = 0.15});
     }

@@ -5,10 +5,7 @@
 class Scene6 : public BaseScrollableStoryElementScene
 {
 public:
-    Scene6()
-        : BaseScrollableStoryElementScene(
-              {.SceneNum = 6, .BackSceneNum = 4, .OffsetBiasX = 0.0, .GlobalShiftX = 0.0325, .bShouldAutoLoadImage = false})
-    {}
+    Scene6() : BaseScrollableStoryElementScene({.SceneNum = 6, .BackSceneNum = 4, .OffsetBiasX = 0.0, .GlobalShiftX = 0.0325}) {}
 
     void EnterPlace() override { PlayAmbience(Ambience::Act1Campsite); }
     void Arrive() override { IsFirst("1_JournalSeen"); }

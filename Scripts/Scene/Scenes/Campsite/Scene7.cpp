@@ -5,10 +5,7 @@
 class Scene7 : public BaseScrollableStoryElementScene
 {
 public:
-    Scene7()
-        : BaseScrollableStoryElementScene(
-              {.SceneNum = 7, .BackSceneNum = 4, .OffsetBiasX = 0.125, .GlobalShiftX = -0.01, .bShouldAutoLoadImage = false})
-    {}
+    Scene7() : BaseScrollableStoryElementScene({.SceneNum = 7, .BackSceneNum = 4, .OffsetBiasX = 0.125, .GlobalShiftX = -0.01}) {}
 
     void EnterPlace() override { PlayAmbience(Ambience::Act1Campsite); }
 

@@ -7,9 +7,7 @@
 class Scene21 : public BaseAct1HunterCampScenes
 {
 public:
-    Scene21()
-        : BaseAct1HunterCampScenes(
-              {.SceneNum = 21, .BackSceneNum = 20, .OffsetBiasX = 0.5, .bShouldAutoLoadImage = false, .bIsPuzzleScene = true})
+    Scene21() : BaseAct1HunterCampScenes({.SceneNum = 21, .BackSceneNum = 20, .OffsetBiasX = 0.5, .bShouldAutoLoadImage = false})
     {
         SetPuzzle(Knobs,
                   {.Key = "1_StorageDoor", .BackSceneNum = 43, .Sound = {"sfx_puzzle_unlock_05", 0.95, 1.25}, .GoBackWhenEntered = 2.2});

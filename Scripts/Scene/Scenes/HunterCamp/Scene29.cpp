@@ -11,12 +11,8 @@ class Scene29 : public BaseAct1HunterCampScenes
 {
 public:
     Scene29()
-        : BaseAct1HunterCampScenes({.SceneNum = 29,
-                                    .BackSceneNum = 44,
-                                    .OffsetBiasX = 0.75,
-                                    .OffsetBiasY = 0.25,
-                                    .bShouldAutoLoadImage = false,
-                                    .bIsPuzzleScene = true})
+        : BaseAct1HunterCampScenes(
+              {.SceneNum = 29, .BackSceneNum = 44, .OffsetBiasX = 0.75, .OffsetBiasY = 0.25, .bShouldAutoLoadImage = false})
     {
         SetPuzzle(Tiles, {.Key = "1_BuriedBox", .Sound = {"sfx_latch_unlock_06", 0.11, 1.1}, .SoundDelay = 0.15, .bCanReset = true});
     }

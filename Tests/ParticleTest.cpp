@@ -85,6 +85,18 @@ TEST_F(Effects, RunOnWhileScenesChangeTheirMask)
     EXPECT_EQ(Pollen->Particle2DNode->GetAliveCount(), 22);
 }
 
+TEST_F(Effects, KeepTheirMaskOnTheSceneWhenTheWindowChanges)
+{
+    auto* Layer = Level->RootSceneNode->Create<PersistentAnimationScene>();
+    auto* Scene = Level->RootSceneNode->Create<BaseInGameScene>();
+    Scene->HighARMaxOffsetBiasY = 0.65;
+    Scene->HighARMaxGlobalShiftX = 0.01;
+    Scene->HighARMaxGlobalShiftY = -0.02;
+    Layer->TakeFramingOf(*Scene);
+    Run.Game.GameWindow.SetSize({2400, 1080});
+    EXPECT_EQ(Layer->GetXYForLeadingTop({}), Scene->GetXYForLeadingTop({}));
+}
+
 TEST_F(Effects, PictureSequenceShowsItsNewestPictureAndEndsAtTheLast)
 {
     auto* Log = AnimationManagerRef()->LoadLazyLoadedImageAnimationScene("log", Screen, {0.0, 1.0, 0.0, 1.0}, "Assets/log_", 0, 18, 0.2);
