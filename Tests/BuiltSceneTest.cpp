@@ -87,7 +87,7 @@ TEST_F(BuiltSceneTest, OpensUnderItsOwnNumberWithAllThatItNames)
     const std::size_t KnownMissing = GetMissing().size();
     for (int Number = 1; Number <= LastScene; ++Number)
     {
-        if (ConstructScene(Number))
+        if (IsInSceneTable(Number))
         {
             ASSERT_TRUE(SceneManagerRef()->TransitionScenes(Number, 0.0));
             EXPECT_EQ(SceneManagerRef()->CurrentScene, Number);

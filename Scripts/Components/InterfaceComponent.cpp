@@ -126,10 +126,12 @@ void InterfaceComponent::OnDraw(Canvas& Target) const
     }
     std::vector<Vertex> Edges;
     Vector2 TopLeft = Corners.front();
+    double Right = TopLeft.X;
     Vector2 From = Corners.back();
     for (const Vector2 To : Corners)
     {
         TopLeft = {std::min(TopLeft.X, To.X), std::min(TopLeft.Y, To.Y)};
+        Right = std::max(Right, To.X);
         const Vector2 Along = To - From;
         const Vector2 Across = Vector2{-Along.Y, Along.X} / std::max(Along.Length(), 1.0);
         for (const Vector2 Corner : {From, To, To + Across, From, To + Across, From + Across})
@@ -140,5 +142,7 @@ void InterfaceComponent::OnDraw(Canvas& Target) const
     }
     Target.Mesh(nullptr, Edges);
     Letters = Letters ? Letters : Font::Load("");
-    Letters->Draw(Target, OutlineText, 16, TopLeft + Vector2{4.0, 2.0}, Line);
+    constexpr int LetterSize = 16;
+    const double Room = (Right - TopLeft.X - 8.0) / std::max(Letters->GetWidth(OutlineText, LetterSize), 1.0);
+    Letters->Draw(Target, OutlineText, static_cast<int>(LetterSize * std::clamp(Room, 0.7, 1.0)), TopLeft + Vector2{4.0, 2.0}, Line);
 }

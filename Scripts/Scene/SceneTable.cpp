@@ -16,6 +16,11 @@ void AddToSceneTable(int SceneNum, SceneConstructor Construct)
     GetTable()[SceneNum] = std::move(Construct);
 }
 
+bool IsInSceneTable(int SceneNum)
+{
+    return GetTable().contains(SceneNum);
+}
+
 std::unique_ptr<BaseGameScene> ConstructScene(int SceneNum)
 {
     const auto Found = GetTable().find(SceneNum);

@@ -8,6 +8,7 @@ class BaseGameScene;
 using SceneConstructor = std::function<std::unique_ptr<BaseGameScene>()>;
 
 void AddToSceneTable(int SceneNum, SceneConstructor Construct);
+bool IsInSceneTable(int SceneNum);
 
 // Nothing when there is no scene of that number.
 std::unique_ptr<BaseGameScene> ConstructScene(int SceneNum);

@@ -12,6 +12,7 @@
 #include "Scripts/Scene/AnimationScene/Particles/Particle2DScene.h"
 #include "Scripts/Scene/AnimationScene/SkeletonScene.h"
 #include "Scripts/Scene/InGameUI/IconUI.h"
+#include "Scripts/Scene/SceneTable.h"
 
 namespace
 {
@@ -278,7 +279,8 @@ TapComponent* BuiltScene::TapArea(const std::string& ID, const Placement& Place,
     return Area;
 }
 
-// Without art, a hot spot says what it is ("log pile" for "Scene22LogPile", else its row's comment) and an exit where it leads.
+// Without art, a hot spot says what it is ("log pile" for "Scene22LogPile", else its row's comment) and an exit where it leads, now or
+// once that scene exists.
 std::string BuiltScene::GetOutlineText(const std::string& ID) const
 {
     const std::string Own = "Scene" + std::to_string(SceneNum);
@@ -289,8 +291,10 @@ std::string BuiltScene::GetOutlineText(const std::string& ID) const
     const std::string Name = ID.substr(Own.size());
     if (Name.size() > 2 && Name.starts_with("To") && std::isdigit(Name[2]))
     {
-        const std::string Scene = "Scene" + std::to_string(std::stoi(Name.substr(2)));
-        return "to: " + SceneLayout(Program::Get().GetResource(RootAssetPath + Scene + "/layout.txt")).GetTitle();
+        const int Number = std::stoi(Name.substr(2));
+        const std::string Scene = "Scene" + std::to_string(Number);
+        return (IsInSceneTable(Number) ? "to: " : "later: ") +
+               SceneLayout(Program::Get().GetResource(RootAssetPath + Scene + "/layout.txt")).GetTitle();
     }
     std::string Words;
     for (const char Letter : Name.substr(0, Name.find('_')))
