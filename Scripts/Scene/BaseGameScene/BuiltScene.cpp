@@ -564,7 +564,8 @@ void BuiltScene::CheckPuzzle()
 
 void BuiltScene::AfterPuzzle(double Delay)
 {
-    if (Puzzle->Settings.BackSceneNum > 0)
+    // Until the place behind a lock exists, the player goes back instead of being shut in.
+    if (IsInSceneTable(Puzzle->Settings.BackSceneNum))
     {
         BackSceneNum = Puzzle->Settings.BackSceneNum;
     }
