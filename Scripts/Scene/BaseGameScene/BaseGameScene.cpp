@@ -12,10 +12,7 @@
 #include "Scripts/Scene/InGameUI/ObjectiveUI.h"
 
 BaseGameScene::BaseGameScene(const SceneSettings& Settings)
-    : SceneNum(Settings.SceneNum),
-      BackSceneNum(Settings.BackSceneNum),
-      bIsPuzzleScene(Settings.bIsPuzzleScene),
-      bShouldAutoLoadImage(Settings.bShouldAutoLoadImage)
+    : SceneNum(Settings.SceneNum), BackSceneNum(Settings.BackSceneNum), bShouldAutoLoadImage(Settings.bShouldAutoLoadImage)
 {
     SetName("Scene" + std::to_string(SceneNum));
     RootAssetPath = "Assets/SceneAssets/InGameScene/";

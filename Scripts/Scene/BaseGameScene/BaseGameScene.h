@@ -12,7 +12,6 @@ struct SceneSettings
     double GlobalShiftX = 0.0;
     double GlobalShiftY = 0.0;
     bool bShouldAutoLoadImage = true; // the picture that fills the view; false where Build names it, by Base
-    bool bIsPuzzleScene = false;      // true for puzzles that don't call SetPuzzle
 };
 
 // A numbered scene: a place, a close-up, a document, a puzzle. This class fades it in and out and leads to other scenes and back; what
@@ -25,7 +24,7 @@ public:
     const int SceneNum;
     int BackSceneNum;
     int CameFromWhichScene = -1; // the scene that the player left for this one; -1 after loading and after a film
-    bool bIsPuzzleScene;         // the player can have it solved
+    bool bIsPuzzleScene = false; // the player can have it solved
 
     Node& GetLayer(const std::string& PlaceID) override;
     bool ShowsHotSpots() const override { return !bHasArt; }
