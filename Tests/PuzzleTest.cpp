@@ -1,4 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/CycleLock.h"
+#include "Scripts/Scene/BaseGameScene/SliderLock.h"
 #include "Scripts/Scene/Scenes/HunterCamp/LogSplitter.h"
 #include "Scripts/Scene/Scenes/Puzzles/SlidingTiles.h"
 #include "Scripts/Scene/Solutions.h"
@@ -20,6 +21,35 @@ TEST(CycleLock, OpensFromAnyPositionsThatASaveMayHold)
             }
         }
         EXPECT_TRUE(Knobs.IsSolved());
+    }
+}
+
+TEST(CycleLock, TurnsRoundAndRoundBothWays)
+{
+    struct
+    {
+        int Part, Steps, From, To;
+    } Cases[] = {{0, 1, 9, 1}, {0, -1, 1, 9}, {1, 1, 3, 0}, {1, -1, 0, 3}, {1, 1, 0, 1}};
+    for (const auto& Case : Cases)
+    {
+        CycleLock Lock({{.NumPositions = 9, .First = 1}, {.NumPositions = 4}}, {5, 1});
+        Lock.SetPositions({Case.From, Case.From});
+        Lock.Turn(Case.Part, Case.Steps);
+        EXPECT_EQ(Lock.GetPosition(Case.Part), Case.To) << "part " << Case.Part << " from " << Case.From << " by " << Case.Steps;
+    }
+}
+
+TEST(Slot, BringsASliderToTheNearestStop)
+{
+    const Slot Down{{0.5, 0.1}, {0.5, 0.6}, 6};
+    const Slot Slanting{{0.2, 0.8}, {0.8, 0.4}, 3};
+    EXPECT_EQ(Down.FindStop({0.5, 0.1}), 0);
+    EXPECT_EQ(Down.FindStop({0.5, 0.249}), 1);
+    EXPECT_EQ(Down.FindStop({0.5, 0.251}), 2);
+    EXPECT_EQ(Down.FindStop({0.5, 0.6}), 5);
+    for (int Stop = 0; Stop < 3; ++Stop)
+    {
+        EXPECT_EQ(Slanting.FindStop(Slanting.GetPoint(Stop)), Stop);
     }
 }
 
