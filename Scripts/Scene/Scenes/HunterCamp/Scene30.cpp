@@ -1,0 +1,19 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Solutions.h"
+
+// The shooting target behind the camp. Its holes are half of the safe's combination.
+class Scene30 : public BaseAct1HunterCampScenes
+{
+public:
+    Scene30() : BaseAct1HunterCampScenes({.SceneNum = 30, .BackSceneNum = 26, .GlobalShiftX = 0.02, .bShouldAutoLoadImage = false}) {}
+
+    void Arrive() override { IsFirst("1_SeenTar1"); }
+
+    void Build() override
+    {
+        Base("", {.ClueText = "A paper target\nHoles at " + Solutions::ToText(Solutions::SafeFirstTarget)});
+        Tap("Scene30Target", Say("INGAMETEXT_1186"));
+    }
+};
+static const SceneEntry<Scene30> Entry(30);

@@ -1,0 +1,33 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The porch, with the cabin's door and the thermometer.
+class Scene32 : public BaseAct1HunterCampScenes
+{
+public:
+    Scene32() : BaseAct1HunterCampScenes({.SceneNum = 32, .BackSceneNum = 18}) {}
+
+    void Build() override
+    {
+        Tap("Scene32To41", Go(41, Steps::Wood, 0.2));
+        Tap("Scene32To52", Go(52, [this] {
+                Sound("sfx_door_open_09", 0.5);
+                Sound(Later(0.15, {"sfx_door_squeak_01", 0.4, 1.15}));
+            }));
+        if (Is("1_Teapot", "placed3"))
+        {
+            Picture("teapot");
+            Picture("thermometer_filled");
+            Film("steam_video", {.Shared = "steam_anim_01", .Mask = "teapot_mask", .Alpha = 0.9});
+        }
+        if (Is("1_Axe", "no"))
+        {
+            Picture("axe");
+            Tap("Scene32Axe", Take({.Item = "item_axelog",
+                                    .Gives = {{"1_Axe", "yes"}},
+                                    .Sounds = {{"sfx_item_grass_02", 0.85}},
+                                    .Said = {"INGAMETEXT_1194"}}));
+        }
+    }
+};
+static const SceneEntry<Scene32> Entry(32);

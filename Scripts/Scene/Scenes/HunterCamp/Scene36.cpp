@@ -1,0 +1,24 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
+#include "Scripts/Scene/BaseGameScene/Custom/ActEnd.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The way out of the forest. Whoever has seen the radio tower leaves on it, and Act 1 is over.
+class Scene36 : public BaseAct1HunterCampScenes
+{
+public:
+    Scene36() : BaseAct1HunterCampScenes({.SceneNum = 36, .BackSceneNum = 35}) {}
+
+    void Build() override
+    {
+        ShowPollen();
+        Tap(
+            "Scene36Exit", Is("1_RadioTowerSeen", "no") ? Say("INGAMETEXT_1220") : [this] {
+                GoOnAfterFilm(*this, "act2_cinematic_intro", 2, 84);
+                After(1.5, RemoveItemsForAct1);
+            });
+        Sway("tree", {0.5545, 0.98668}, 0.7);
+        Sway("shrub", {0.51555, 0.99469}, 0.7);
+        Leaves({{.Position = {0.25, -0.125}, .Size = 0.13, .Scale = 0.75, .Speed = 0.05}});
+    }
+};
+static const SceneEntry<Scene36> Entry(36);

@@ -1,0 +1,52 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The buried box. Under its plaque lie the sliding tiles that lock it.
+class Scene44 : public BaseAct1HunterCampScenes
+{
+public:
+    Scene44() : BaseAct1HunterCampScenes({.SceneNum = 44, .BackSceneNum = 27, .bShouldAutoLoadImage = false}) {}
+
+    void Arrive() override
+    {
+        if (Is("1_BuriedBox", "open") && CameFrom(29))
+        {
+            Sound("sfx_door_squeak_09", 0.1, 1.1);
+            Sound("sfx_action_openbox_01", 0.65);
+        }
+    }
+
+    void Build() override
+    {
+        if (!Is("1_BuriedBox", "open"))
+        {
+            Base("closed");
+            const bool bIsMoved = Is("1_BuriedBox", "moved");
+            Picture(!bIsMoved ? "plaque" : IsHard() ? "moved_hard" : "moved_normal");
+            Tap(
+                "Scene44Plaque", bIsMoved ? Go(29) : [this] { SlidePlaque(); });
+            return;
+        }
+        Base("open");
+        const bool bHasKey = Is("1_Key", "no");
+        Tap("Scene44Background", bHasKey ? Nothing : Say("INGAMETEXT_79", 3.8, "Nothing else is useful here, only the key."));
+        if (bHasKey)
+        {
+            Picture("key");
+            Tap("Scene44Key", Take({.Item = "item_basementkey",
+                                    .Gives = {{"1_Key", "yes"}},
+                                    .Sounds = {{"sfx_item_takekeys_05", 0.5, 1.25}},
+                                    .Said = {"INGAMETEXT_477", 3.5, "Picked up an old key."}}));
+        }
+    }
+
+private:
+    void SlidePlaque()
+    {
+        Sound(Later(0.075, {"sfx_puzzle_slide_03", 0.175, 1.35}));
+        Sound(Later(0.075, {.Name = "sfx_item_pickupdirt_01", .Volume = 0.15, .FadeInTime = 0.3}));
+        Sound(Later(0.075, {"sfx_puzzle_slide_01", 0.5, 0.9}));
+        Change({{"1_BuriedBox", "moved"}}, 0.5);
+    }
+};
+static const SceneEntry<Scene44> Entry(44);

@@ -1,0 +1,55 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Perch/RopeLadder.h"
+
+// The perch, high above the clearing. Through the scope the player finds the radio tower from here.
+class Scene45 : public BaseAct1HunterPerchScenes
+{
+public:
+    Scene45() : BaseAct1HunterPerchScenes({.SceneNum = 45, .BackSceneNum = 51}) {}
+
+    void Arrive() override
+    {
+        if (CameFrom(50) && Is("1_RadioTowerJustSeen", "yes"))
+        {
+            UpdateObjectiveText(true);
+            SetValueInMain("1_RadioTowerJustSeen", "no");
+        }
+        if (IsFirst("1_SeenPerch") && Is("1_Scope", "yes")) { UpdateObjectiveText(true); }
+    }
+
+    void Build() override
+    {
+        Picture(Is("1_TargetPaper", "closed") ? "paper_rolled" : "paper_out");
+        Picture(Is("1_PerchBox", "closed") ? "box_closed" : "box_open");
+        Tap("Scene45To46", Go(46, Steps::Wood));
+        Target(
+            "Scene45Vista", Is("1_Scope", "no") ? Action([this] { LookAround(); }) : [this] {
+                DeselectItem();
+                Go(50)();
+            });
+        if (Is("1_BearTrap", "no"))
+        {
+            Picture("beartrap_shadow");
+            Picture("beartrap");
+            Tap("Scene45BearTrap", Take({.Item = "item_beartrap",
+                                         .Gives = {{"1_BearTrap", "yes"}},
+                                         .Sounds = {{"sfx_item_metal_07", 0.225, 0.85}},
+                                         .Said = {"INGAMETEXT_1230"}}));
+        }
+    }
+
+    void GoBackScene() override
+    {
+        BaseAct1HunterPerchScenes::GoBackScene();
+        if (bPrepSceneForDeletion) { RopeLadder::Climb(*this, 0.06, 1.75); }
+    }
+
+private:
+    void LookAround()
+    {
+        Say("INGAMETEXT_1229", 5.0)();
+        if (IsFirst("1_SeenVFF")) { UpdateObjectiveText(true); }
+    }
+};
+static const SceneEntry<Scene45> Entry(45);

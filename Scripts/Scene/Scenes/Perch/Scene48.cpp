@@ -1,0 +1,33 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The open box on the perch.
+class Scene48 : public BaseAct1HunterPerchScenes
+{
+public:
+    Scene48() : BaseAct1HunterPerchScenes({.SceneNum = 48, .BackSceneNum = 46}) {}
+
+    void Arrive() override
+    {
+        if (CameFrom(47))
+        {
+            Sound("sfx_box_tackle_01", 0.5, 1.25);
+            Sound("sfx_hatch_woodenopen_02", 0.75, 0.9);
+        }
+    }
+
+    void Build() override
+    {
+        const bool bHasSpigot = Is("1_Spigot", "no");
+        Tap("Scene48Background", bHasSpigot ? Nothing : Say("INGAMETEXT_79", 3.8, "There isn't anything else useful in here."));
+        if (bHasSpigot)
+        {
+            Picture("spigot");
+            Tap("Scene48Spigot", Take({.Item = "item_spigot",
+                                       .Gives = {{"1_Spigot", "yes"}},
+                                       .Sounds = {{"sfx_item_takeequipment_10", 0.55, 0.9}},
+                                       .Said = {"INGAMETEXT_510"}}));
+        }
+    }
+};
+static const SceneEntry<Scene48> Entry(48);
