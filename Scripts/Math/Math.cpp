@@ -8,6 +8,21 @@ Vector2 Math::ProjectPointInsideRect(Vector2 Point, const Vector4QLM& Rect)
     return {std::clamp(Point.X, Rect.X, Rect.Z), std::clamp(Point.Y, Rect.Y, Rect.W)};
 }
 
+bool Math::IsPointInPolygon(Vector2 Point, std::span<const Vector2> Corners)
+{
+    bool bInside = false;
+    Vector2 From = Corners.back();
+    for (const Vector2 To : Corners)
+    {
+        if ((From.Y > Point.Y) != (To.Y > Point.Y) && Point.X < From.X + (To.X - From.X) * (Point.Y - From.Y) / (To.Y - From.Y))
+        {
+            bInside = !bInside;
+        }
+        From = To;
+    }
+    return bInside;
+}
+
 double Math::GetShortestAngle(double Rot1, double Rot2)
 {
     const double Turn = std::fmod(Rot2 - Rot1, 360.0);

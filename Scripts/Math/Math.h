@@ -13,6 +13,9 @@ struct Math
     // The point of a pixel box that is nearest to the given one.
     static Vector2 ProjectPointInsideRect(Vector2 Point, const Vector4QLM& Rect);
 
+    // Even-odd: a ray from the point crosses the outline of a polygon around it an odd number of times.
+    static bool IsPointInPolygon(Vector2 Point, std::span<const Vector2> Corners);
+
     // The shortest turn from one rotation to another, in degrees from -180 to 180.
     static double GetShortestAngle(double Rot1, double Rot2);
 
