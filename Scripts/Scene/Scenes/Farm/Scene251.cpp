@@ -128,7 +128,7 @@ private:
             Sound(Later(1.0, {"sfx_action_metaltool_04_1", 0.075, 1.2}));
             Sound(Later(1.75, {"sfx_action_metaltool_04_2", 0.0525, 1.125}));
             Fade("Scene251Gun", 0.0, 1.0);
-            After(0.1, [this] { Run(Look::Falls, "WV_Fall_sprite", {{0.0, 0.0, {}, {0.35, 0.0}}, {0.925, 12.0}}); });
+            After(0.1, [this] { Run(Look::Falls, "WV_Fall_sprite", {{0.0, 0.0, {}, {0.35, 0.0}}, {0.925, 11.99}}); });
         }
         else if (Shot == Swings)
         {
@@ -146,9 +146,9 @@ private:
         }
         else
         {
-            const double First = Shot == TurnsForward ? 0.0 : 18.0;
+            const double First = Shot == TurnsForward ? 0.0 : 17.99;
             Sound(Later(0.225, {"sfx_machine_metalsqueak_01_4", 0.0325 * Loudness, 0.75}));
-            After(0.075, [=, this] { Run(Look::Turns, "WV_Rotate_sprite", {{0.0, First}, {RunTime, 18.0 - First, {-0.5, 0.0}}}); });
+            After(0.075, [=, this] { Run(Look::Turns, "WV_Rotate_sprite", {{0.0, First}, {RunTime, 17.99 - First, {-0.5, 0.0}}}); });
         }
     }
 
