@@ -85,6 +85,7 @@ static const std::map<std::string, std::filesystem::path>& GetInstalledFonts()
 using StandIn = std::vector<const char*>;
 static const StandIn Serif{"OldStandard-Regular.ttf", "OldStandard-Regular.otf", "georgia.ttf", "Georgia.ttf", "NotoSerif-Regular.ttf"};
 static const StandIn EastAsian{"DroidSansFallbackFull.ttf", "msyh.ttc", "PingFang.ttc", "NotoSansCJK-Regular.ttc"};
+static const StandIn Signs{"DejaVuSans.ttf", "seguisym.ttf", "Apple Symbols.ttf"}; // circles, stars and the like
 static const StandIn Handwritten{"DancingScript-Regular.otf", "segoepr.ttf", "Noteworthy.ttc", "DancingScript-Regular.ttf"};
 
 struct Font::Inner
@@ -270,6 +271,7 @@ std::shared_ptr<Font> Font::Load(const std::string& FileName)
     }
     Opened->Open(Serif);
     Opened->Open(EastAsian);
+    Opened->Open(Signs);
     if (Opened->Faces.empty())
     {
         Print("WARNING: no font for \"", FileName, "\": its texts are not drawn");
