@@ -1,0 +1,40 @@
+#include "Scripts/Scene/BaseGameScene/BaseStoryElementScene.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The overseer's bed, with a sheet of tracing paper and a book about card games. From it the order on the tool drawer can be learnt.
+class Scene170 : public BaseStoryElementScene
+{
+public:
+    Scene170() : BaseStoryElementScene({.SceneNum = 170, .BackSceneNum = 169}) {}
+
+    void Build() override
+    {
+        Tap("Scene170Bed", Say("INGAMETEXT_123", 3.75));
+        if (Is("2_TracingPaper", "no"))
+        {
+            Picture("paper", {.Alpha = 0.9});
+            Tap("Scene170Paper", Take({.Item = "item_tp",
+                                       .Gives = {{"2_TracingPaper", "yes"}},
+                                       .Sounds = {{"sfx_paper_turn_04", 0.4}},
+                                       .Said = {"INGAMETEXT_561"}}));
+        }
+        Picture("book_lang", {.File = "base", .bPerLanguage = true, .ClueText = "CARD GAMES\nfor long nights"});
+        Tap("TapOnSceneStoryElement",
+            Examine({.Picture = {.File = "book"},
+                     .Gives = {{"2_SeenOB", "yes"}},
+                     .Sound = {"sfx_item_takebook_02", 0.25, 1.2},
+                     .Tapped = SayInEnglish("Instructions on how to play cribbage. I don't have time to read through it.", 3.75),
+                     .Things = [this] { ShowPages(); }}));
+    }
+
+private:
+    void ShowPages()
+    {
+        Picture("book_upclose_lang",
+                {.File = "book",
+                 .bPerLanguage = true,
+                 .ClueText = "Cribbage, a few rules\n\nThe hand is read from the left.\n\nOne is counted from the top.\n\n"
+                             "Whoever nods off has lost."});
+    }
+};
+static const SceneEntry<Scene170> Entry(170);
