@@ -1,0 +1,71 @@
+#include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Scene/BaseGameScene/BaseScrollableStoryElementScene.h"
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Solutions.h"
+
+// The key cabinet in the equipment shed: the keys of the service truck, and a long timetable with a number for each row of the chessboard.
+class Scene295 : public BaseScrollableStoryElementScene
+{
+public:
+    Scene295() : BaseScrollableStoryElementScene({.SceneNum = 295, .BackSceneNum = 294, .OffsetBiasX = 0.95}) {}
+
+    void EnterPlace() override
+    {
+        if (!bLightsAreOn) { LightLantern(); }
+    }
+
+    void Arrive() override
+    {
+        if (CameFrom(343))
+        {
+            Sound("sfx_hatch_open_01", 0.75, 1.1);
+            Sound("sfx_latch_open_03", 0.5, 0.9);
+        }
+    }
+
+    void Build() override
+    {
+        Base(Lights);
+        Picture("label1_lang", Words("labels1", "SERVICE TRUCK"));
+        Picture("label2_lang", Words("labels2", "GATE\nTOWER"));
+        Tap("TapOnSceneStoryElement", Examine({.Picture = {.File = Lights + "_storyelement_base"},
+                                               .Gives = {{"3_SeenTT", "yes"}},
+                                               .Sound = {"sfx_paper_pickup_02", 0.4},
+                                               .Things = [this] { ShowTimetable(); }}));
+        Tap("Scene295To296", Go(296));
+        if (Is("3_CarKey", "no"))
+        {
+            Picture("key", {.File = Lights + "_key"});
+            Tap("Scene295Key", Take({.Item = "item_carkey",
+                                     .Gives = {{"3_CarKey", "yes"}},
+                                     .Sounds = {{"sfx_item_takekeys_03", 0.95, 1.1}},
+                                     .Said = {"INGAMETEXT_562", 3.5}}));
+        }
+    }
+
+private:
+    void ShowTimetable()
+    {
+        std::string Rows;
+        for (const int Time : Solutions::Timetable) { Rows += "\n" + std::to_string(Time); }
+        Scrollable({.Picture = {.File = Lights + "_storyelement", .ClueText = "\n\nRow by row,\nfrom the far edge:\n" + Rows}},
+                   [this] { Picture("storyelement_lang", Words("storyelement", "Times of transmission")); });
+    }
+
+    // In English they are lit as the cabinet is; the other languages' serve for both.
+    PictureLook Words(const std::string& File, const std::string& ClueText) const
+    {
+        const bool bIsEnglish = InventoryManagerRef()->GetLanguage() == "English";
+        return {.File = bIsEnglish ? Lights + "_" + File : File,
+                .bPerLanguage = true,
+                .ClueText = ClueText,
+                .Alpha = bIsEnglish     ? 1.0
+                         : bLightsAreOn ? 0.95
+                                        : 0.9};
+    }
+
+    const bool bLightsAreOn = Is("3_Power", "on");
+    const std::string Lights = bLightsAreOn ? "lightson" : "lightsoff";
+};
+static const SceneEntry<Scene295> Entry(295);
