@@ -65,7 +65,7 @@ private:
                                         : 0.9};
     }
 
-    const bool bLightsAreOn = Is("3_Power", "on");
-    const std::string Lights = bLightsAreOn ? "lightson" : "lightsoff";
+    const bool bLightsAreOn = BaseAct3EquipmentShedScenes::AreLightsOn();
+    const std::string Lights = BaseAct3EquipmentShedScenes::Lights();
 };
 static const SceneEntry<Scene295> Entry(295);
