@@ -1,0 +1,20 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Cabin/AnimalClue.h"
+
+// The deer's head on the wall, seen from near: it has a number and a symbol.
+class Scene62 : public BaseAct1CabinScenes
+{
+public:
+    Scene62() : BaseAct1CabinScenes({.SceneNum = 62, .BackSceneNum = 53}) {}
+
+    void Arrive() override { IsFirst("1_SeenAC3"); }
+
+    void Build() override
+    {
+        HearStove(0.0125, 0.0075); // as beside it
+        Base("", {.ClueText = "A deer's head\nCarved into its neck: " + GetClue(Animal::Deer)});
+        Tap("Scene62DeerHead", Say("INGAMETEXT_1241"));
+    }
+};
+static const SceneEntry<Scene62> Entry(62);
