@@ -1,0 +1,19 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Cabin/AnimalClue.h"
+
+// The view out of the attic's window, down on the birdhouse: its roof has a number and a symbol.
+class Scene68 : public BaseAct1CabinScenes
+{
+public:
+    Scene68() : BaseAct1CabinScenes({.SceneNum = 68, .BackSceneNum = 65}) {}
+
+    void Arrive() override { IsFirst("1_SeenAC2"); }
+
+    void Build() override
+    {
+        Base("", {.ClueText = "The birdhouse, seen from above\nOn its roof: " + GetClue(Animal::Bird)});
+        Tap("Scene68Birdhouse", Say("INGAMETEXT_1254"));
+    }
+};
+static const SceneEntry<Scene68> Entry(68);
