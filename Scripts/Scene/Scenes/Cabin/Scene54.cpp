@@ -24,7 +24,7 @@ public:
         }
         if (Hatch != Opening::IsOver)
         {
-            Film("atticanim", {.Mask = "attic_mask", .Speed = 0.95, .bLoops = false, .bRuns = Hatch == Opening::Runs});
+            Film("scene56_atticanim", {.Mask = "attic_mask", .Speed = 0.95, .bLoops = false, .bRuns = Hatch == Opening::Runs});
         }
         ShowSafe();
         ShowKettleOnShelf();
