@@ -1,7 +1,9 @@
 #include "Scripts/Manager/InGame/SceneManager.h"
 #include "Engine/System/Console.h"
+#include "Scripts/Level/BaseLevel.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Scene/InGameUI/AlbumUI.h"
+#include "Scripts/Scene/InGameUI/PromptTooltipUI.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Tests/InGameTest.h"
 
@@ -115,4 +117,45 @@ TEST_F(SceneManagerTest, ShowsTheTourOnlyInTheFirstGameEver)
     ShowScreen(TopLevelScreen::InGame);
     Run.Run(0.1);
     EXPECT_FALSE(InGameUIManagerRef()->PromptTooltipUINode);
+}
+
+TEST_F(SceneManagerTest, LeadsTheTourFromPartToPartAndBack)
+{
+    struct Tap
+    {
+        std::string Button, Next;
+    };
+    const std::vector<Tap> Courses[] = {
+        {{"PromptButton1", "inventory"},
+         {"PromptButton1", "combine"},
+         {"PromptButton2", "inventory"},
+         {"PromptButton1", "combine"},
+         {"PromptButton1", "objective"},
+         {"PromptButton1", "hint"},
+         {"PromptButton1", "back"},
+         {"PromptButton2", "hint"},
+         {"PromptButton1", "back"},
+         {"PromptButton1", "none"}},
+        // On hard there are no hints.
+        {{"PromptButton1", "inventory"},
+         {"PromptButton1", "combine"},
+         {"PromptButton1", "objective"},
+         {"PromptButton1", "back"},
+         {"PromptButton2", "objective"}},
+    };
+    for (int Difficulty = 0; Difficulty < 2; ++Difficulty)
+    {
+        Continue(Front, {{"Difficulty", Difficulty}});
+        auto* Tour = LevelRef()->UINode->Create<PromptTooltipUI>();
+        Tour->FadePrompt(true);
+        Run.Run(0.4);
+        for (const auto& [Button, Next] : Courses[Difficulty])
+        {
+            InGameTest::Tap(Tour->GetComponentByName(Button)->GetComponentDimension().GetCenter());
+            Run.Run(0.7);
+            EXPECT_EQ(Tour->CurrentTutorial, Next);
+            const Vector4QLM Plate = Tour->GetComponentByName("PromptBackgroundImage")->GetComponentDimension();
+            EXPECT_TRUE(Plate.X > 0.0 && Plate.Y > 0.0 && Plate.Z < 1920.0 && Plate.W < 1080.0) << Next;
+        }
+    }
 }

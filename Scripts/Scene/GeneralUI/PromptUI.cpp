@@ -30,6 +30,7 @@ void PromptUI::OnEnterTree()
     const TapHandler DoNothing = [](const std::string&) {};
     Factory.LoadTapRectButtonFromConstraints(Everything, this, DoNothing, "TapOnBackground");
     Factory.LoadUIColoredRectFromConstraints(Everything, this, "BlackRect")->SetComponentAlpha(Settings.BlackRectAlpha);
+    Body = Create<Node>();
 
     LoadPlate("PromptBackgroundImage", "background_label_02.png");
     LoadPlate("PromptTitleImage", "button_label_03.png", {0.9f, 0.9f, 0.9f});
@@ -47,6 +48,17 @@ void PromptUI::OnEnterTree()
     SetAlpha(0.0f);
     SetVisible(false);
     DisableInteractionOfComponents();
+}
+
+void PromptUI::SetPromptText(const std::string& Title, const std::string& Message, const std::vector<std::string>& Captions)
+{
+    Get<TextRectComponent>("PromptTitleText")->SetText(Title);
+    Get<TextRectComponent>("PromptMessageText")->SetText(Message);
+    for (std::size_t Index = 0; Index < Captions.size(); ++Index)
+    {
+        Get<TextRectComponent>(GetButtonID(Index) + "Text")->SetText(Captions[Index]);
+    }
+    UpdatePrompt();
 }
 
 // How far a number has come from the first to the last: 0 up to the first, 1 from the last on.

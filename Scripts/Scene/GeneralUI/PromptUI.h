@@ -25,16 +25,22 @@ public:
     bool bIsPromptFading = false; // its buttons do nothing meanwhile
     void FadePrompt(bool bFadeIn);
 
+    void SetPromptText(const std::string& Title, const std::string& Message, const std::vector<std::string>& Captions);
+
     // Lays it out for the present window and language.
     void UpdatePrompt();
 
     void HandleResize() override;
     void OnTweenComplete(Node* Obj, const std::string& Key) override;
 
+    Node& GetLayer(const std::string&) override { return Body ? *Body : *this; }
+
 protected:
     void OnEnterTree() override;
     void DragButton(const std::string& ButtonID, DragEvent Event) override;
     void OnButtonChosen(const std::string& ButtonID) override;
+
+    Node* Body = nullptr; // the plate with all that lies on it
 
 private:
     const PromptSettings Settings;

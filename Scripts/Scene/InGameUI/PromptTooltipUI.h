@@ -2,15 +2,30 @@
 
 #include "Scripts/Scene/GeneralUI/PromptUI.h"
 
-// Offers the player of the first game a tour of the interface. Nothing opens it.
+struct TourStep;
+
+// Offers the player of the first game a tour of the interface: one part of it after another is raised out of the dark and explained beside
+// it. Nothing opens it.
 class PromptTooltipUI : public PromptUI
 {
 public:
-    PromptTooltipUI()
-        : PromptUI({.UIPromptID = "PromptTooltipUI",
-                    .TitleText = "TOOLTIP_PROMPTITLE",
-                    .MessageText = "TOOLTIP_PROMPTMESSAGE",
-                    .Depth = 150,
-                    .BlackRectAlpha = 0.55})
-    {}
+    PromptTooltipUI();
+
+    // Tours of a single step.
+    void FadePromptForCamera() { BeginAt("camera"); }
+    void FadePromptForAlbum() { BeginAt("album"); }
+
+    std::string CurrentTutorial = "main"; // the name of its step; "none" when the tour is over
+
+    void HandleResize() override;
+
+protected:
+    void OnEnterTree() override;
+    void OnButtonChosen(const std::string& ButtonID) override;
+
+private:
+    void BeginAt(const std::string& Name);
+    void LoadStep(const std::string& Name);
+    void PlaceStep();
+    void End();
 };
