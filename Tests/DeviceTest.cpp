@@ -17,10 +17,10 @@ TEST(Device, IsKnownByItsSystem)
         bool bIsMobile;
         int FramesWhenIdle;
     } Cases[] = {
-        {"Windows", "iOS App Store", "PC", "Steam", false, 60},        {"macOS", "Steam", "MacOS", "Steam", false, 60},
-        {"macOS", "Amazon", "MacOS", "Mac App Store", false, 60},      {"Android", "Amazon", "Android", "Amazon", true, 30},
-        {"Android", "Steam", "Android", "Google Play", true, 30},      {"iOS", "iOS App Store", "iOS", "iOS App Store", true, 30},
-        {"Linux", "iOS App Store", "iOS", "iOS App Store", false, 60},
+        {"Windows", "iOS App Store", "PC", "Steam", false, 60},   {"macOS", "Steam", "MacOS", "Steam", false, 60},
+        {"macOS", "Amazon", "MacOS", "Mac App Store", false, 60}, {"Android", "Amazon", "Android", "Amazon", true, 30},
+        {"Android", "Steam", "Android", "Google Play", true, 30}, {"iOS", "iOS App Store", "iOS", "iOS App Store", true, 30},
+        {"Linux", "iOS App Store", "iOS", "Steam", false, 60},
     };
     for (const auto& [System, BuiltFor, Name, Store, bIsMobile, FramesWhenIdle] : Cases)
     {

@@ -20,6 +20,12 @@ static std::string FindDeviceName()
     return Found == Names.end() ? "iOS" : Found->second;
 }
 
+static bool IsMobile()
+{
+    static const std::set<std::string> Desktops = {"X11", "OSX", "macOS", "Windows", "WinRT", "Haiku", "UWP", "Linux"};
+    return !Desktops.contains(Program::Get().GetSystem().Name);
+}
+
 static std::string FindStore(const std::string& DeviceName, const std::string& StoreOfBuild)
 {
     struct Choice
@@ -33,19 +39,14 @@ static std::string FindStore(const std::string& DeviceName, const std::string& S
         {"Android", {{"Google Play", "Amazon"}, "WARNING: Device is Android, and StoreName was not: Google Play or Amazon"}},
         {"MacOS", {{"Mac App Store", "Steam"}, "WARNING: Device is MacOS, and StoreName was not: Steam or Mac App Store"}},
     };
-    const auto& [Stores, Warning] = Choices.at(DeviceName);
+    // Desktops without a device name of their own, such as Linux, have the store of the others.
+    const auto& [Stores, Warning] = Choices.at(DeviceName == "iOS" && !IsMobile() ? "PC" : DeviceName);
     if (std::ranges::find(Stores, StoreOfBuild) != Stores.end())
     {
         return StoreOfBuild;
     }
     Print(Warning);
     return Stores.front();
-}
-
-static bool IsMobile()
-{
-    static const std::set<std::string> Desktops = {"X11", "OSX", "macOS", "Windows", "WinRT", "Haiku", "UWP", "Linux"};
-    return !Desktops.contains(Program::Get().GetSystem().Name);
 }
 
 DeviceManager::DeviceManager(const std::string& PassedStoreName)
