@@ -10,7 +10,7 @@
 void PlatePage::LoadPlateAndTitle(const std::string& Title)
 {
     BeginFadeStep(FadeTurn::FirstInLastOut);
-    LoadPlate(Name + "BackgroundImage", "background_label_02.png");
+    LoadPlate(Name + "BackgroundImage", Look.Picture);
     BeginFadeStep();
     LoadPlate(Name + "TitleImage", "button_label_03.png", GlobalTitleImageTint);
     LoadText(Name + "TitleText", Title, GlobalTitleTextTint);

@@ -12,6 +12,7 @@ struct PlateLook
     double LongTitleLeading;  // and of 15
     Vector2 BackPosition;
     Vector2 BackSize;
+    std::string Picture = "background_label_02.png"; // the plate itself
 };
 
 // A page on a plate of its own, with a title above and a button that leads back to the main page.

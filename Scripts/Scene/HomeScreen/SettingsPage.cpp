@@ -18,7 +18,8 @@ SettingsPage::SettingsPage(HomeScreenUI& PassedMenu)
                  .ShortTitleLeading = 0.3,
                  .LongTitleLeading = 0.165,
                  .BackPosition = {0.2, DeviceManagerRef()->bIsMobile ? 0.845 : 0.8525},
-                 .BackSize = {0.145, 0.115}}),
+                 .BackSize = {0.145, 0.115},
+                 .Picture = "background_label_01.png"}),
       DisplayRows{"SettingsDisplayRow", 0.18, DeviceManagerRef()->bIsMobile ? 0.5325 : 0.56},
       AudioRows{"SettingsAudioRow", DeviceManagerRef()->bIsMobile ? 0.56 : 0.595, 0.83}
 {}
