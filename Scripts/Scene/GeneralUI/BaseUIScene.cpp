@@ -13,18 +13,18 @@ ImageComponent* BaseUIScene::LoadPlate(const std::string& ID, const std::string&
     return Plate;
 }
 
-ImageComponent* BaseUIScene::LoadSign(const std::string& ID, const std::string& Picture, Colour Tint, const std::string& CardText)
+ImageComponent* BaseUIScene::LoadSign(const std::string& ID, const std::string& Picture, Colour Tint)
 {
     ImageComponent* Sign = LoadPlate(ID, Picture);
-    ChangeSign(Sign, Picture, Tint, CardText);
+    Sign->BaseImage->SetCardText("");
+    ChangeSign(Sign, Picture, Tint);
     return Sign;
 }
 
-void BaseUIScene::ChangeSign(ImageComponent* Sign, const std::string& Picture, Colour Tint, const std::string& CardText)
+void BaseUIScene::ChangeSign(ImageComponent* Sign, const std::string& Picture, Colour Tint)
 {
     Sign->SetImageTexture(GetAssetPath() + Picture);
     Sign->SetComponentTint(Sign->IsTextureMissing() ? Colour() : Tint);
-    Sign->BaseImage->SetCardText(CardText);
 }
 
 TextRectComponent* BaseUIScene::LoadText(const std::string& ID, const std::string& Key, Colour Ink, bool bIsMultiline)

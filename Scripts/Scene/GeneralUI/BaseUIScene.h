@@ -48,10 +48,10 @@ public:
     static constexpr double GlobalSlidingBarCircleWidth = 0.1;
 
     // What everything is made of. Pictures and texts stand at their centre. Without art a plate is plain, for the texts on it say enough,
-    // and a sign such as an arrow is a letter.
+    // and a sign such as an arrow has its own colours.
     ImageComponent* LoadPlate(const std::string& ID, const std::string& Picture, Colour Tint = {});
-    ImageComponent* LoadSign(const std::string& ID, const std::string& Picture, Colour Tint, const std::string& CardText);
-    void ChangeSign(ImageComponent* Sign, const std::string& Picture, Colour Tint, const std::string& CardText);
+    ImageComponent* LoadSign(const std::string& ID, const std::string& Picture, Colour Tint = {});
+    void ChangeSign(ImageComponent* Sign, const std::string& Picture, Colour Tint);
     TextRectComponent* LoadText(const std::string& ID, const std::string& Key, Colour Ink, bool bIsMultiline = false);
 
     // Sizes and points in pixels.

@@ -32,7 +32,7 @@ SliderRow::SliderRow(const RowCaption& Caption, const std::string& Prefix, const
       Key(PassedKey),
       Follow(std::move(PassedFollow)),
       Bar(Page.LoadPlate(Prefix + "Slider_bar", "sliding_bar_line.png", MenuPage::GlobalSlidingBarTint)),
-      Circle(Page.LoadPlate(Prefix + "BarCircle", "sliding_bar_circle.png", MenuPage::GlobalSlidingBarCircleTint)),
+      Circle(Page.LoadSign(Prefix + "BarCircle", "sliding_bar_circle.png", MenuPage::GlobalSlidingBarCircleTint)),
       Knob(ComponentManagerRef()->LoadDragRectButtonWithCustomPosition(
           &Page, [this](const std::string&, DragEvent Event, const DragData&) { DragSliderButton(Event); }, Prefix + "Slider"))
 {
@@ -75,7 +75,7 @@ CheckMarkRow::CheckMarkRow(const RowCaption& Caption, const std::string& Prefix,
       Apply(std::move(PassedApply)),
       Area(ComponentManagerRef()->LoadTapRectButtonWithCustomPosition(
           &Page, [this](const std::string&) { TapOnCheckmark(); }, Prefix + "CheckMark")),
-      Mark(Page.LoadPlate(Prefix + "CheckMarkImage", "checkmark_01.png"))
+      Mark(Page.LoadSign(Prefix + "CheckMarkImage", "checkmark_01.png"))
 {
     Area->SetPositionOffset({0.5, 0.5});
 }
@@ -89,7 +89,7 @@ void CheckMarkRow::Arrange(const Vector4QLM& Row)
     MenuPage::Place(Mark, Layout::GetXYForLeadingTopFromBoundingBox({0.8, 0.5}, Row), {Side, Side});
     const bool bIsOn = InventoryManagerRef()->GetValueFromConfig(Key).As<bool>();
     Page.ChangeSign(Mark, bIsOn ? "checkmark_02.png" : "checkmark_01.png",
-                    bIsOn ? MenuPage::GlobalCheckmarkTintEnabled : MenuPage::GlobalCheckmarkTintDisabled, bIsOn ? "X" : " ");
+                    bIsOn ? MenuPage::GlobalCheckmarkTintEnabled : MenuPage::GlobalCheckmarkTintDisabled);
 }
 
 void CheckMarkRow::TapOnCheckmark()
@@ -111,8 +111,12 @@ ArrowRow::ArrowRow(const RowCaption& Caption, const std::string& PassedPrefix, c
         const std::string ID = Prefix + (Direction < 0 ? "ArrowLeft" : "ArrowRight");
         const auto Tapped = [=, this](const std::string&) { TapOnArrow(Direction); };
         ComponentManagerRef()->LoadTapRectButtonWithCustomPosition(&Page, Tapped, ID)->SetPositionOffset({0.5, 0.5});
-        Page.LoadSign(ID + "Image", "arrow_01.png", MenuPage::GlobalArrowTint, Direction < 0 ? "<" : ">")
-            ->FlipImageComponent(Direction < 0, false);
+        ImageComponent* Arrow = Page.LoadSign(ID + "Image", "arrow_01.png", MenuPage::GlobalArrowTint);
+        if (Direction < 0) // the same arrow, mirrored across
+        {
+            Arrow->SetComponentRotation(180.0);
+            Arrow->FlipImageComponent(false, true);
+        }
     }
     for (const ArrowChoices::Choice& Each : Choices.All)
     {

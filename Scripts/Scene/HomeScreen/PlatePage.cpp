@@ -18,10 +18,10 @@ void PlatePage::LoadPlateAndTitle(const std::string& Title)
 
 void PlatePage::LoadBackButton()
 {
-    LoadMenuButton(Name + "ButtonBackTapRect",
-                   {LoadPlate(Name + "BackLabelImage", "button_label_01.png"),
-                    LoadSign(Name + "BackArrowImage", "arrow_02.png", GlobalBackArrowTint, "<")},
-                   [this] { Menu.FadeScene(std::make_unique<MainPage>(Menu)); });
+    LoadMenuButton(
+        Name + "ButtonBackTapRect",
+        {LoadPlate(Name + "BackLabelImage", "button_label_01.png"), LoadSign(Name + "BackArrowImage", "arrow_02.png", GlobalBackArrowTint)},
+        [this] { Menu.FadeScene(std::make_unique<MainPage>(Menu)); });
 }
 
 Vector4QLM PlatePage::ArrangePlate()
