@@ -97,7 +97,6 @@ void ObjectiveUI::AddCheckmark(const std::string& Text, bool bIsDone)
     Line->SetLineSpacing(-4);
     auto* Mark = Factory.LoadImageWithCustomPosition(GetAssetPath() + (bIsDone ? "checkmark_02.png" : "checkmark_01.png"), this,
                                                      GetMarkID(NumCheckmarks));
-    Mark->BaseImage->SetCardText(bIsDone ? "X" : " ");
     Line->SetComponentAlpha(bIsDone ? 0.55 : 1.0);
     Mark->SetComponentAlpha(bIsDone ? 0.275 : 0.5);
     ++NumCheckmarks;
@@ -126,6 +125,10 @@ void ObjectiveUI::SetObjectiveSize()
     const int Length = std::clamp(static_cast<int>(std::ceil(1.0 + (End - 0.5) * 5.0 / 0.385)), 1, 6);
     Get<ImageComponent>("ObjectiveMain")->SetImageTexture(GetAssetPath() + "objective_main_0" + std::to_string(Length) + ".png");
     Place("WindowForeground", "ObjectiveMain", {0.05, 1.065, 0.05, std::max(1.0, 1.0 / (1.12 * End))});
+    if (Get<ImageComponent>("ObjectiveMain")->IsTextureMissing()) // paper is cut to its length
+    {
+        Place("ObjectiveMain", "ObjectiveMain", {0.0, 1.0, 0.0, std::max(1.0, 1.0 / (1.12 * End))});
+    }
 }
 
 // Returns where the text ends, as a fraction of the note's height.
@@ -142,7 +145,8 @@ double ObjectiveUI::PlaceObjective(double Growth)
     Vector2 Corner = Layout::GetXYForLeadingTopFromBoundingBox({0.1, 0.15}, Icon);
     Corner.Y = std::min(Corner.Y, 0.995 * Screen.GetScreenSize().Y - Size.Y);
     GetComponentByName("ObjectiveMain")->SetDimensionOfRect({Corner.X, Corner.Y, Corner.X + Size.X, Corner.Y + Size.Y});
-    Place("ObjectiveLabel", "ObjectiveMain", {0.055, 1.065, 0.0815, 4.0});
+    const bool bHasMargin = !Get<ImageComponent>("ObjectiveLabel")->IsTextureMissing(); // which paper hasn't
+    Place("ObjectiveLabel", "ObjectiveMain", {0.055, 1.065, 0.0815, bHasMargin ? 4.0 : 4.4});
     Place("ObjectiveTitleText", "ObjectiveLabel", {0.045, 1.065, 0.0, 1.0});
     Place("ObjectiveMessageText", "ObjectiveMain", {0.08, 1.09, MessageBodyTop, 1.025});
 
