@@ -34,3 +34,15 @@ TEST_F(ScrollableTest, APictureThatFitsTheViewStandsStillAtItsTop)
     Document.ScrollBy({0.0, -100.0});
     EXPECT_EQ(Document.GetScrolled(), Vector2());
 }
+
+// The arrow beside the journal's first page
+TEST_F(ScrollableTest, MovesThePageArrowWithTheWindowsShape)
+{
+    const BaseComponent& Arrow = *Open<BaseGameScene>(6).GetComponentByName("RightArrowButton");
+    for (const auto& [Window, Left] : {std::pair{IntPair{1600, 1000}, 0.85}, {IntPair{2000, 1000}, 0.865}, {IntPair{1800, 1000}, 0.8575}})
+    {
+        Run.Game.GameWindow.SetSize(Window);
+        Run.Run(0.1);
+        EXPECT_NEAR(Arrow.Place.Point.X, Left, 0.0001);
+    }
+}
