@@ -148,6 +148,19 @@ void HintUI::LoadHint(const PuzzleHint& NewHint)
     }
 }
 
+// What stands in for a missing picture: each tells more of the solution, the last one all.
+static std::string GetNote(const PuzzleHint& Hint, int Number)
+{
+    const std::size_t Count = Hint.Solution.size();
+    const std::size_t Told = Count * Number / Hint.NumberOfPictures;
+    std::string Note = Solutions::ToText({Hint.Solution.begin(), Hint.Solution.begin() + Told});
+    for (std::size_t Hidden = Told; Hidden < Count; ++Hidden)
+    {
+        Note += Note.empty() ? "?" : " ?";
+    }
+    return Note.empty() ? "" : "Solution:\n\n" + Note;
+}
+
 void HintUI::ShowHintImage(int Number)
 {
     CurrentHintNumber = Number;
@@ -157,8 +170,7 @@ void HintUI::ShowHintImage(int Number)
     Image->SetImageTexture(RootAssetPath + "InGame/Hints/scene" + std::to_string(LoadedHint->Scene) + "_hint" + std::to_string(Number) +
                            (bIsCB ? "_cb.png" : ".png"));
 
-    const bool bTellsSolution = bIsLast && !LoadedHint->Solution.empty();
-    Image->BaseImage->SetCardText(bTellsSolution ? "Solution: " + Solutions::ToText(LoadedHint->Solution) : "");
+    Image->BaseImage->SetCardText(GetNote(*LoadedHint, Number));
 
     Get<TextRectComponent>("LeftButtonText")->SetText(Number == 1 ? "HINT_CLOSE" : "HINT_PREV");
     Get<TextRectComponent>("RightButtonText")->SetText(bIsLast ? "HINT_SOLVE" : "HINT_NEXT");
