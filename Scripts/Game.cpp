@@ -6,6 +6,10 @@
 #include "Scripts/Level/HomeScreenLevel.h"
 #include "Scripts/Level/InGameLevel.h"
 
+#include <SDL.h>
+
+#include <stdexcept>
+
 static std::unique_ptr<Node> ConstructLevel(TopLevelScreen Which)
 {
     switch (Which)
@@ -25,4 +29,21 @@ static std::unique_ptr<Node> ConstructLevel(TopLevelScreen Which)
 void ShowScreen(TopLevelScreen Next)
 {
     Program::Get().Nodes.ReplaceScreen([Next] { return ConstructLevel(Next); });
+}
+
+std::filesystem::path FindGameFolder()
+{
+    const std::unique_ptr<char, decltype(&SDL_free)> Start(SDL_GetBasePath(), SDL_free);
+    std::filesystem::path Folder(reinterpret_cast<const char8_t*>(Start ? Start.get() : ""));
+    for (; Folder.has_relative_path(); Folder = Folder.parent_path())
+    {
+        for (const std::filesystem::path& Place : {Folder, Folder / "share/campsite"})
+        {
+            if (std::filesystem::exists(Place / "Assets"))
+            {
+                return Place;
+            }
+        }
+    }
+    throw std::runtime_error("the folder Assets is missing");
 }

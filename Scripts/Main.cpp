@@ -16,7 +16,9 @@ int main(int, char**)
         {
             throw std::runtime_error(SDL_GetError());
         }
-        Program Game({.Title = Title, .UserFolder = UserFolder, .ResourceFolder = SOURCE_FOLDER});
+        Program Game({.Title = Title,
+                      .UserFolder = reinterpret_cast<const char8_t*>(UserFolder), // players' names have any letters
+                      .ResourceFolder = FindGameFolder()});
         ShowScreen(TopLevelScreen::CompanyLogo);
         Game.Run();
     }

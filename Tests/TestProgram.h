@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Engine/System/Program.h"
+#include "Scripts/Game.h"
 
 #include <filesystem>
 #include <random>
@@ -26,7 +27,7 @@ public:
     explicit TestProgram(IntPair WindowSize = {1920, 1080}, const std::string& SystemName = "Windows",
                          const std::string& LanguageCode = "en", Display ShownOn = Display::None)
         : Game({.UserFolder = Folder.Path,
-                .ResourceFolder = SOURCE_FOLDER,
+                .ResourceFolder = FindGameFolder(),
                 .WindowSize = WindowSize,
                 .ShownOn = ShownOn,
                 .bPlaysSound = false,

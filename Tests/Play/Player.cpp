@@ -38,7 +38,7 @@ void Player::Start(TopLevelScreen First)
         throw Failure("the program runs already");
     }
     Game.emplace(ProgramSettings{.UserFolder = Folder.Path,
-                                 .ResourceFolder = SOURCE_FOLDER,
+                                 .ResourceFolder = FindGameFolder(),
                                  .WindowSize = WindowSize,
                                  .ShownOn = bLooks ? Display::Offscreen : Display::None,
                                  .bPlaysSound = false,
