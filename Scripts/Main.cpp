@@ -5,6 +5,7 @@
 #include <SDL.h>
 
 #include <stdexcept>
+#include <string_view>
 
 int main(int, char**)
 {
@@ -16,9 +17,12 @@ int main(int, char**)
         {
             throw std::runtime_error(SDL_GetError());
         }
+        const char* Driver = SDL_getenv("SDL_VIDEODRIVER");
+        const bool bUnseen = Driver && std::string_view(Driver) == "offscreen"; // as tests want it
         Program Game({.Title = Title,
                       .UserFolder = reinterpret_cast<const char8_t*>(UserFolder), // players' names have any letters
-                      .ResourceFolder = FindGameFolder()});
+                      .ResourceFolder = FindGameFolder(),
+                      .ShownOn = bUnseen ? Display::Offscreen : Display::Window});
         ShowScreen(TopLevelScreen::CompanyLogo);
         Game.Run();
     }
