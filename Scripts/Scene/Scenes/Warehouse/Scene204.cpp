@@ -1,0 +1,59 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Puzzles/PiecesOnPlaces.h"
+#include "Scripts/Scene/Solutions.h"
+
+// The lock of the tool drawer: twelve tokens, three of each suit. Dropped on one another they change places.
+class Scene204 : public BaseAct2WarehouseScenes
+{
+public:
+    Scene204()
+        : BaseAct2WarehouseScenes({.SceneNum = 204, .BackSceneNum = 199, .OffsetBiasX = -0.25, .OffsetBiasY = 0.65, .GlobalShiftX = 0.035})
+    {
+        SetPuzzle(Tokens, {.Key = "2_ToolDrawer",
+                           .BackSceneNum = 199,
+                           .Sound = {"sfx_puzzle_unlock_05", 0.85, 0.9},
+                           .GoBackAfter = 2.25,
+                           .GoBackWhenEntered = 2.25,
+                           .KeyStarts = {"s204_token"}});
+    }
+
+    void Build() override
+    {
+        for (const bool bIsHeld : {false, true}) // what is held lies above the rest
+        {
+            for (int Token = 0; Token < static_cast<int>(Solutions::ToolDrawer.size()); ++Token)
+            {
+                if (IsHeld(GetID(Token)) == bIsHeld) { ShowToken(Token); }
+            }
+        }
+    }
+
+private:
+    static std::string GetID(int Token) { return "Piece_" + std::to_string(Token); }
+
+    void ShowToken(int Token)
+    {
+        static const std::string Suits[] = {"club",  "spade", "diamond", "club", "spade", "diamond",
+                                            "spade", "heart", "heart",   "club", "heart", "diamond"};
+        const std::string ID = GetID(Token);
+        const bool bIsHeld = IsHeld(ID);
+        const double Scale = bIsHeld ? 1.1 : 1.0;
+        const Vector2 Point = Tokens.GetPoint(Token);
+        const Vector2 Size{0.095, 0.17};
+        const Vector2 FaceSize = Size * Vector2{1.4, 1.5};
+        Picture(ID + "_Shadow", Placement::At(Point, FaceSize, {0.2, 0.5}),
+                {.File = "token_" + Suits[Token] + "_shadow", .Alpha = bIsHeld ? 0.75 : 0.4, .Scale = Scale});
+        Picture(ID + "_Image", Placement::Around(Point, FaceSize), {.File = "token" + std::to_string(Token), .Scale = Scale});
+        if (IsPuzzleComplete()) { return; }
+        Drag(ID, Placement::Around(Point, Size),
+             {.Carries = {ID + "_Shadow", ID + "_Image"},
+              .Within = {{0.175, 0.075}, {1.0 / 1.1, 1.0 / 1.075}},
+              .Grabbed = [this] { Sound("sfx_puzzle_switch_20", 0.05, 0.925); },
+              .Dropped = [=, this](const Held& Now) { Tokens.Drop(Token, Now.Point); },
+              .Landed = [this] { Sound("sfx_puzzle_switch_19", 0.0275, 0.9); }});
+    }
+
+    PiecesOnPlaces Tokens{{{0, 4, 3, {0.31953, 0.25746}, {0.83945, 0.25746}, {0.31953, 0.7821}, {0.83945, 0.7821}}}, Solutions::ToolDrawer};
+};
+static const SceneEntry<Scene204> Entry(204);
