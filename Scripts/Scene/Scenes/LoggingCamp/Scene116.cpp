@@ -1,0 +1,35 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The bar across the warehouse door, with a chain and a padlock. The hook of the crane holds in the chain.
+class Scene116 : public BaseAct2LoggingCampScenes
+{
+public:
+    Scene116() : BaseAct2LoggingCampScenes({.SceneNum = 116, .BackSceneNum = 115, .OffsetBiasX = 0.8, .GlobalShiftX = 0.035}) {}
+
+    void Build() override
+    {
+        if (Is("2_WarehouseChain", "normal", "1", "2")) { Picture("bar1"); }
+        if (Is("2_WarehouseChain", "normal"))
+        {
+            const Action Hang = Use({.Gives = {{"2_WarehouseChain", "1"}, {"2_Hook", "placed"}},
+                                     .Sounds = {{"sfx_item_metal_04", 0.125}, {"sfx_item_chain_01", 0.025, 0.925}}});
+            Picture("chain0");
+            Target("Scene116Chain", {{"item_hook", Hang}, {AnyOther, Say("INGAMETEXT_1040", 3.6)}});
+            Target("Scene116Bar", {{"item_hook", Hang}, {PlainTap, Say("INGAMETEXT_1038")}});
+        }
+        else
+        {
+            if (!Is("2_WarehouseChain", "broken")) { Picture("chain" + State("2_WarehouseChain")); }
+            Target("Scene116Bar", Say("INGAMETEXT_1039"));
+        }
+        Answers ToItems;
+        for (const char* Key : {"item_keyshack", "item_keybridge1", "item_keybridge2", "item_keybridge3", "item_keyoffice"})
+        {
+            ToItems.emplace_back(Key, Say("INGAMETEXT_89", 3.8, "This key doesn't fit in this padlock."));
+        }
+        ToItems.emplace_back(AnyOther, Say("INGAMETEXT_290", 3.8, "The padlock looks like it's in good shape."));
+        Target("Scene116Padlock", ToItems);
+    }
+};
+static const SceneEntry<Scene116> Entry(116);

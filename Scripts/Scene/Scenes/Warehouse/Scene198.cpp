@@ -1,0 +1,31 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Puzzles/Marks.h"
+#include "Scripts/Scene/Solutions.h"
+
+// The pegboard above the workbench. Its pegs show where three of the crib board's belong.
+class Scene198 : public BaseAct2WarehouseScenes
+{
+public:
+    Scene198() : BaseAct2WarehouseScenes({.SceneNum = 198, .BackSceneNum = 197, .bShouldAutoLoadImage = false}) {}
+
+    void Arrive() override { IsFirst("2_SeenPegboard"); }
+
+    void Build() override
+    {
+        constexpr int FirstHole = 98; // of the lower left field of the crib board
+        Base("", {.ClueText = "A pegboard\nPegs in three rows of five:\n\n" + DrawMarks(Solutions::CribBoard, 5, 3, FirstHole)});
+        if (IsColourBlind()) { Picture("pegboard_cb"); }
+        Tap("Scene198Pegboard", Say("INGAMETEXT_65", 3.6, "This symbol looks familiar..."));
+        if (Is("2_Nails", "no"))
+        {
+            Picture("nailbox");
+            Tap("Scene198Nails", Take({.Item = "item_nails",
+                                       .Gives = {{"2_Nails", "yes"}},
+                                       .Sounds = {{"sfx_item_takemisc_03", 0.35}},
+                                       .Said = {"INGAMETEXT_818", 3.9}}));
+        }
+        Dust({{.Position = {0.84531, 0.370583}, .Radius = {0.36975, 0.15}, .Size = 0.875}});
+    }
+};
+static const SceneEntry<Scene198> Entry(198);

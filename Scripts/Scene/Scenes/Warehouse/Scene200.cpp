@@ -1,0 +1,17 @@
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Warehouse/Loft.h"
+
+// Right below the loft's edge.
+class Scene200 : public BelowTheLoft
+{
+public:
+    Scene200() : BelowTheLoft({.SceneNum = 200, .BackSceneNum = 196}) {}
+
+    void Build() override
+    {
+        ShowLoft();
+        Target("Scene200Upper", GoUpOr(SayTooHigh()));
+        Target("Scene200Ladder", GetAnswersOfLadder(SayTooHigh()));
+    }
+};
+static const SceneEntry<Scene200> Entry(200);
