@@ -1,0 +1,10 @@
+#pragma once
+
+#include "Scripts/Scene/BaseGameScene/BuiltScene.h"
+
+// The information board as it is seen from the path. Once it is open, a key hangs in it until it is taken.
+inline void ShowInformationBoard(BuiltScene& Scene)
+{
+    Scene.Picture(Is("2_InfoBoard", "open") ? "infoboard_open" : "infoboard_closed");
+    if (Is("2_InfoBoard", "open") && Is("2_KeyShack", "no")) { Scene.Picture("key"); }
+}

@@ -1,0 +1,22 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Solutions.h"
+
+// The symbols on the door of the outhouse, one for each dial of its lock.
+class Scene159 : public BaseAct2LivingAreaScenes
+{
+public:
+    Scene159()
+        : BaseAct2LivingAreaScenes(
+              {.SceneNum = 159, .BackSceneNum = 158, .OffsetBiasX = 1.25, .OffsetBiasY = 1.25, .bShouldAutoLoadImage = false})
+    {}
+
+    void Build() override
+    {
+        std::string Carving = "Carved into the door:\n";
+        for (const std::string& Symbol : Solutions::OuthouseSymbols) { Carving += "\n" + Symbol; }
+        Base("", {.ClueText = Carving});
+        Tap("Scene159Sign", Say("INGAMETEXT_337", 3.6, "There are some celestial symbols carved into the outhouse door."));
+    }
+};
+static const SceneEntry<Scene159> Entry(159);

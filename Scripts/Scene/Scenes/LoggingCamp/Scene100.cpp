@@ -1,0 +1,24 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The path to the sawmill, beside the flume.
+class Scene100 : public BaseAct2LoggingCampScenes
+{
+public:
+    Scene100() : BaseAct2LoggingCampScenes({.SceneNum = 100, .BackSceneNum = 157, .GlobalShiftX = 0.015}) {}
+
+    void Build() override
+    {
+        ShowPollen();
+        Sway("tree", {0.5, 0.98}, 0.675);
+        Sway("shrub", {0.5, 0.98}, 1.25);
+        Tap("Scene100To101", Go(101, Steps::Dirt));
+        if (IsWaterRunning())
+        {
+            Hear("ambience_flume_01", 0.02);
+            Drips({{{0.95117, 0.32992}, 1.4, 1.25}, {{0.84453, 0.34559}, 1.2, 1.5}}, "drippingmask");
+        }
+        Leaves({{.Position = {0.175, -0.1}, .Type = 2, .Size = 0.1, .Scale = 1.1, .Speed = 0.05, .Brightness = 0.75f}});
+    }
+};
+static const SceneEntry<Scene100> Entry(100);

@@ -1,0 +1,19 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The path along the river.
+class Scene85 : public BaseAct2RiverShedScenes
+{
+public:
+    Scene85() : BaseAct2RiverShedScenes({.SceneNum = 85, .BackSceneNum = 84, .bShouldAutoLoadImage = false}) {}
+
+    void Build() override
+    {
+        ShowPollen();
+        Picture("river_base", WholeView);
+        Film("river");
+        Base();
+        Tap("Scene85To86", Go(86, Steps::Dirt));
+    }
+};
+static const SceneEntry<Scene85> Entry(85);

@@ -1,0 +1,19 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// Old machinery, dumped by the river.
+class Scene86 : public BaseAct2RiverShedScenes
+{
+public:
+    Scene86() : BaseAct2RiverShedScenes({.SceneNum = 86, .BackSceneNum = 85, .bShouldAutoLoadImage = false}) {}
+
+    void Build() override
+    {
+        ShowPollen();
+        Film("river");
+        Base();
+        Tap("Scene86Machinery", Say("INGAMETEXT_106", 4.2, "Some old machinery and scrap metal. Looks like it was dumped here ages ago."));
+        Tap("Scene86To87", Go(87, Steps::Dirt));
+    }
+};
+static const SceneEntry<Scene86> Entry(86);

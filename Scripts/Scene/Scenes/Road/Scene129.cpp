@@ -1,0 +1,21 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The fork of the road: to the bridge, and to a road sign.
+class Scene129 : public BaseAct2LoggingCampScenes
+{
+public:
+    Scene129() : BaseAct2LoggingCampScenes({.SceneNum = 129, .BackSceneNum = 125}) {}
+
+    void Build() override
+    {
+        ShowPollen();
+        if (Is("2_Fence", "closed")) { Picture("gate_open"); }
+        Leaves({{.Position = {0.2, -0.08}, .Type = 2, .Size = 0.14, .Scale = 1.1, .Speed = 0.175, .Brightness = 0.8f},
+                {.Position = {0.975, -0.1}, .Size = 0.14, .Amount = 4, .Scale = 0.8, .Speed = -0.11}});
+        Sway("tree", {0.5, 0.98}, 0.65);
+        Tap("Scene129To131", Go(131, Steps::Dirt));
+        Tap("Scene129To130", Go(130, Steps::Leaves, 1.0));
+    }
+};
+static const SceneEntry<Scene129> Entry(129);

@@ -1,0 +1,21 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Puzzles/Marks.h"
+#include "Scripts/Scene/Solutions.h"
+
+// A road sign. Holes in it show where three pegs of the crib board belong.
+class Scene130 : public BaseAct2LoggingCampScenes
+{
+public:
+    Scene130() : BaseAct2LoggingCampScenes({.SceneNum = 130, .BackSceneNum = 129, .bShouldAutoLoadImage = false}) {}
+
+    void Arrive() override { IsFirst("2_SeenRoadSign"); }
+
+    void Build() override
+    {
+        constexpr int FirstHole = 46; // of the upper left field of the crib board
+        Base("", {.ClueText = "BRIDGE AHEAD\n\n" + DrawMarks(Solutions::CribBoard, 5, 3, FirstHole)});
+        Tap("Scene130Sign", Say("INGAMETEXT_1061"));
+    }
+};
+static const SceneEntry<Scene130> Entry(130);

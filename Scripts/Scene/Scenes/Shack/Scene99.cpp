@@ -1,0 +1,25 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The work table of the shack, with a hand drill.
+class Scene99 : public BaseAct2ShedScenes
+{
+public:
+    Scene99() : BaseAct2ShedScenes({.SceneNum = 99, .BackSceneNum = 95}) {}
+
+    void Build() override
+    {
+        if (!Is("2_HandDrill", "no"))
+        {
+            Tap("Scene99Table", Say("INGAMETEXT_11", 3.8, "Nothing else useful there, only the hand drill."));
+            return;
+        }
+        Tap("Scene99Table", Nothing);
+        Picture("handdrill");
+        Tap("Scene99Drill", Take({.Item = "item_handdrill",
+                                  .Gives = {{"2_HandDrill", "yes"}},
+                                  .Sounds = {{"sfx_item_takeequipment_01", 0.75}},
+                                  .Said = {"INGAMETEXT_1281", 4.2}}));
+    }
+};
+static const SceneEntry<Scene99> Entry(99);
