@@ -1,4 +1,3 @@
-#include "Scripts/Components/ImageComponent.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/BaseGameScene/CycleLock.h"
 #include "Scripts/Scene/SceneTable.h"
@@ -20,15 +19,15 @@ public:
             const std::string ID = "dial_" + std::to_string(Button);
             const std::string File = "dial" + std::to_string(Button);
             Picture(ID + "_image", Row(ID), {.File = File, .Alpha = 1.0 - Buttons.GetPosition(Button)});
-            Tap(ID, [=, this] { Press(Button, *Get<ImageComponent>(ID + "_image")); });
+            Tap(ID, [=, this] { Press(Button, GetComponentByName(ID + "_image")->GetComponentAlpha()); });
         }
         Tap("Scene97Plaque", Say("INGAMETEXT_337", 3.4, "I wonder what this plaque means?"));
     }
 
 private:
-    void Press(int Button, const ImageComponent& Shown)
+    void Press(int Button, double Alpha)
     {
-        const bool bStillMoves = Shown.BaseImage->GetAlpha() > 0.0f && Shown.BaseImage->GetAlpha() < 1.0f;
+        const bool bStillMoves = Alpha > 0.0 && Alpha < 1.0;
         if (bStillMoves || IsPuzzleComplete()) { return; }
         Buttons.Turn(Button);
         const bool bIsIn = Buttons.GetPosition(Button) == 1;
