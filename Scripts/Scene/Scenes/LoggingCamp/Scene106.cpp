@@ -1,0 +1,30 @@
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/LoggingCamp/WinchScenes.h"
+
+// The yard before the warehouse, between the steam winch and the crane.
+class Scene106 : public WinchScenes
+{
+public:
+    Scene106() : WinchScenes({.SceneNum = 106, .BackSceneNum = 104, .OffsetBiasX = 0.75, .GlobalShiftX = 0.0225}) {}
+
+    void Build() override
+    {
+        ShowPollen();
+        HearWinch(0.0, 0.0025, 0.0035);
+        if (Is("2_CraneHatch", "open")) { Picture("cranehatch_open"); }
+        if (Is("2_OilBarrelHatch", "open")) { Picture("barrel_hatch"); }
+        Picture(Is("2_Hook", "raised") ? "cranehook_raised" : "cranehook_lowered");
+        if (Is("2_WarehouseDoor", "open")) { Picture("warehousedoor_open"); }
+        ShowChain();
+        if (Is("2_Ladder", "placed1")) { Picture("ladder"); }
+        Tap("Scene106To120", Go(120, Steps::Dirt));
+        Tap("Scene106To120_2", Go(120, Steps::Dirt));
+        Tap("Scene106To107", Go(107, Steps::Dirt));
+        Tap("Scene106To107_2", Go(107, Steps::Dirt));
+        if (Is("2_SteamdonkeyFire", "on")) { WinchSmoke({.Position = {0.16211, 0.3825}, .Scale = 0.5, .Speed = 3.75, .Opacity = 0.3}); }
+        if (Is("2_Steamdonkey", "on")) { Film("steamdonkey", {.Mask = "steamdonkey_mask"}); }
+        Leaves({{.Position = {0.965, -0.02}, .Size = 0.14, .Scale = 0.8, .Speed = -0.25}});
+        Sway("tree", {0.7, 1.0}, 0.7);
+    }
+};
+static const SceneEntry<Scene106> Entry(106);

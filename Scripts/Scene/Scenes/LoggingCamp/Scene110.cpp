@@ -1,0 +1,36 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The plaque of the steam winch. Cleaning solution and a rag make it readable.
+class Scene110 : public BaseAct2LoggingCampScenes
+{
+public:
+    Scene110() : BaseAct2LoggingCampScenes({.SceneNum = 110, .BackSceneNum = 109}) {}
+
+    void Build() override
+    {
+        HearWinch(0.02, 0.0175, 0.0195);
+        Picture("clean", {.bPerLanguage = true, .ClueText = "Steam winch\nRead before use"});
+        if (Is("2_SteamdonkeyPlaque", "dirty"))
+        {
+            Picture("dirty", {.bPerLanguage = true, .ClueText = "St... w...ch\nThe rest is grease"});
+            Target(
+                "Scene110To111",
+                {{"item_bucket4",
+                  Use({.Gives = {{"2_SteamdonkeyPlaque", "sprayed"}}, .Sounds = {{"sfx_liquid_splash_02", 0.115, 0.9}}, .Seconds = 0.5})},
+                 {"item_rag", Say("INGAMETEXT_1025", 4.0)},
+                 {"item_bucket2", Say("INGAMETEXT_1297", 3.7)},
+                 {AnyOther, Say("INGAMETEXT_1026", 3.7)}});
+        }
+        else if (Is("2_SteamdonkeyPlaque", "sprayed"))
+        {
+            Picture("cleansol", {.bPerLanguage = true, .ClueText = "Steam w...ch\nRead be..."});
+            Target("Scene110To111",
+                   {{"item_rag",
+                     Use({.Gives = {{"2_SteamdonkeyPlaque", "clean"}}, .Sounds = {{"sfx_item_takecloth_01", 0.6}}, .Seconds = 0.5})},
+                    {AnyOther, Say("INGAMETEXT_1027", 4.0)}});
+        }
+        else { Target("Scene110To111", Go(111)); }
+    }
+};
+static const SceneEntry<Scene110> Entry(110);

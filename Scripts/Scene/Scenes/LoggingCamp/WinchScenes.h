@@ -1,0 +1,29 @@
+#pragma once
+
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+
+// The views of the yard and of the steam winch in it: how far the player has got with the winch, and what it has done to the warehouse.
+class WinchScenes : public BaseAct2LoggingCampScenes
+{
+protected:
+    using BaseAct2LoggingCampScenes::BaseAct2LoggingCampScenes;
+
+    // The valves under pressure are part of the view. What moves once the winch runs are films, each in a mask of its own.
+    void ShowWinch(const std::vector<std::string>& MovingParts)
+    {
+        if (Is("2_SteamdonkeyFire", "off")) { Picture("valves_off"); }
+        if (Is("2_Steamdonkey", "on"))
+        {
+            Picture("valves_complete");
+            for (const std::string& Part : MovingParts) { Film(Part, {.Mask = Part + "_mask"}); }
+        }
+    }
+
+    // The bar on the warehouse door, and the chain once the winch can pull it.
+    void ShowChain()
+    {
+        if (!Is("2_WarehouseChain", "broken")) { Picture("bar"); }
+        if (Is("2_WarehouseChain", "1", "2", "3")) { Picture("chain" + State("2_WarehouseChain")); }
+        if (Is("2_WarehouseChain", "broken")) { Picture("chain_broken"); }
+    }
+};

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+
+#include <utility>
+
+// The water turns the wheel of the mill. With its large gear in place, the wheel drives the saw.
+inline bool IsSawRunning()
+{
+    return IsWaterRunning() && Is("2_GearLarge", "placed");
+}
+
+// How loud the mill is in one of its views.
+struct MillNoise
+{
+    double Wheel = 0.0;
+    double Waterfall = 0.0;
+    double Gears = 0.0; // these two while the saw runs
+    double Sawblade = 0.0;
+    double SawbladeFrom = 0.5; // across the window
+    double WaterfallPitch = 0.8;
+};
+
+class MillScenes : public BaseAct2SawmillScenes
+{
+protected:
+    using BaseAct2SawmillScenes::BaseAct2SawmillScenes;
+
+    static constexpr double LargeGearTurn = 6.6667 / SawmillAnimSpeedMult; // in seconds; smaller gears turn in shares of it
+
+    // For Build.
+    void HearMill(const MillNoise& Noise)
+    {
+        if (IsWaterRunning())
+        {
+            Hear("ambience_waterwheel_01", Noise.Wheel);
+            Hear("sfx_nature_waterfall_01", Noise.Waterfall * WaterfallAmbienceVolumeMult, Noise.WaterfallPitch);
+        }
+        if (IsSawRunning())
+        {
+            Hear("ambience_waterwheel_02", Noise.Gears, 0.85);
+            if (Noise.Sawblade > 0.0 && !std::exchange(bHearsSawblade, true))
+            {
+                PlayPositionSound("sfx_machine_sawblade_01", {Noise.SawbladeFrom, 0.5}, Noise.Sawblade * SawbladeAmbienceVolumeMult, true,
+                                  0.1, 0.9);
+            }
+        }
+    }
+
+private:
+    bool bHearsSawblade = false;
+};

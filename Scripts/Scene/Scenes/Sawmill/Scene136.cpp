@@ -1,0 +1,17 @@
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+
+// The tool box, as long as it is locked.
+class Scene136 : public MillScenes
+{
+public:
+    Scene136() : MillScenes({.SceneNum = 136, .BackSceneNum = 135}) {}
+
+    void Build() override
+    {
+        HearMill({.Wheel = 0.055, .Waterfall = 0.0075});
+        Tap("Scene136Box", Say("INGAMETEXT_56", 4.0));
+        Tap("Scene136To138", Go(138));
+    }
+};
+static const SceneEntry<Scene136> Entry(136);

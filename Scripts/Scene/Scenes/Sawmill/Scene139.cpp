@@ -1,0 +1,46 @@
+#include "Scripts/Controller/Audio/Sound/SoundController.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+
+// The drill press. Its key loosens the bit; a gear lies beside it.
+class Scene139 : public MillScenes
+{
+public:
+    Scene139() : MillScenes({.SceneNum = 139, .BackSceneNum = 135}) {}
+
+    void Build() override
+    {
+        HearMill({.Wheel = 0.06, .Waterfall = 0.0085, .Sawblade = 0.0175, .SawbladeFrom = 0.2});
+        Tap("Scene139DrillPress", Say("INGAMETEXT_1066", 4.2));
+        if (Is("2_Gear3", "no"))
+        {
+            Picture("gear");
+            Tap("Scene139Gear", Take({.Item = "item_gearcrane3",
+                                      .Gives = {{"2_Gear3", "yes"}},
+                                      .Sounds = {{"sfx_item_takemetal_03", 0.5, 1.1}},
+                                      .Said = {"INGAMETEXT_534", 4.2, "A small gear, it won't be useful here any longer."}}));
+        }
+        if (Is("2_DrillBit", "attached"))
+        {
+            Picture("drill_attached");
+            Target("Scene139DrillArea", {{"item_chuck", [this] { Loosen(); }}, {PlainTap, Say("INGAMETEXT_1067")}});
+        }
+        if (Is("2_DrillBit", "no"))
+        {
+            Picture("drill");
+            Tap("Scene139Drill", Take({.Item = "item_drillbit",
+                                       .Gives = {{"2_DrillBit", "yes"}},
+                                       .Sounds = {{"sfx_item_metal_01", 0.75}},
+                                       .Said = {"INGAMETEXT_811", 3.6}}));
+        }
+    }
+
+private:
+    void Loosen()
+    {
+        const std::string Turn = "sfx_action_metalscrew_01_";
+        SoundControllerRef()->PlaySoundSequence({Turn + "1", Turn + "2", Turn + "3", Turn + "4"}, 0.3, 0.3, false, 0.06, 0.0, 1.25);
+        Use({.Gives = {{"2_DrillBit", "no"}}})();
+    }
+};
+static const SceneEntry<Scene139> Entry(139);

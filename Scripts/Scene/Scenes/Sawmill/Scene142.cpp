@@ -1,0 +1,38 @@
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+
+// The shaft of the waterwheel, on which the large gear belongs.
+class Scene142 : public MillScenes
+{
+public:
+    Scene142() : MillScenes({.SceneNum = 142, .BackSceneNum = 140}) {}
+
+    void Build() override
+    {
+        HearMill({.Wheel = 0.0725, .Waterfall = 0.009, .Gears = 0.06, .Sawblade = 0.0225, .SawbladeFrom = 0.1});
+        Dust({{.Position = {0.63002, 0.17677}, .Radius = {0.175, 0.1}, .Size = 0.9}});
+        const bool bHasGear = Is("2_GearLarge", "placed");
+        if (IsWaterRunning())
+        {
+            Sheet("waterwheel_sheet", {.Columns = 12, .Rows = 10, .Seconds = 6.6667, .bLoops = true});
+            Sheet("shadow_sheet", {.Columns = 2, .Rows = 7, .Seconds = 0.7778, .bLoops = true});
+            Sheet("shadow1_sheet", {.Columns = 2, .Rows = 7, .Seconds = 0.7778, .bLoops = true});
+            if (bHasGear)
+            {
+                Film("gearbottom", {.Mask = "bit_mask"});
+                Film("gear", {.Mask = "largegear_mask"});
+            }
+            else { Film("bit", {.Mask = "bit_mask", .Tint = {0.885f, 0.885f, 0.885f}}); }
+        }
+        else { Picture(bHasGear ? "gear" : "bit"); }
+        if (bHasGear)
+        {
+            Tap("Scene142Gear", IsWaterRunning() ? Say("INGAMETEXT_108", 3.5, "Seems to be working well.") : Say("INGAMETEXT_1070", 4.0));
+            return;
+        }
+        Target("Scene142HexNut",
+               {{"item_gearsawmill", Use({.Gives = {{"2_GearLarge", "placed"}}, .Sounds = {{"sfx_item_placemetal_02", 0.2}}})},
+                {PlainTap, Say("INGAMETEXT_133", 3.5, "Hmm... I think something's missing from here.")}});
+    }
+};
+static const SceneEntry<Scene142> Entry(142);
