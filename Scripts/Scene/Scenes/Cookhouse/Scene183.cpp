@@ -1,0 +1,20 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/LivingArea/CampKeys.h"
+
+// The open drawer of the crib board, with one of the keys to the bridge.
+class Scene183 : public BaseAct2CookhouseInteriorScenes
+{
+public:
+    Scene183() : BaseAct2CookhouseInteriorScenes({.SceneNum = 183, .BackSceneNum = 181}) {}
+
+    void Build() override
+    {
+        if (Is("2_KeyExit2", "no"))
+        {
+            Picture("key");
+            Tap("Scene183Key", Take(CampKeys::FindForBridge(2, 1.15)));
+        }
+    }
+};
+static const SceneEntry<Scene183> Entry(183);
