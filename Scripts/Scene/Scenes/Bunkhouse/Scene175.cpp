@@ -1,0 +1,74 @@
+#include "Scripts/Components/SpriteComponent.h"
+#include "Scripts/Manager/Layout.h"
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Bunkhouse/HexButtons.h"
+
+// The lock of the toy box: buttons that take their neighbours along.
+class Scene175 : public BaseAct2BunkhouseInteriorScenes
+{
+public:
+    Scene175()
+        : BaseAct2BunkhouseInteriorScenes(
+              {.SceneNum = 175, .BackSceneNum = 167, .OffsetBiasX = 0.15, .OffsetBiasY = 0.5, .GlobalShiftX = 0.01})
+    {
+        SetPuzzle(Buttons, {.Key = "2_ToyBox", .BackSceneNum = 168, .Sound = {"sfx_puzzle_unlock_04", 0.5}});
+    }
+
+    void Build() override
+    {
+        ShowResetIcon(ResetIcon::Raised);
+        for (int Button = 0; Button < HexButtons::NumButtons; ++Button)
+        {
+            ShowButton(Button);
+            Tap("Dial_" + std::to_string(Button), GetOutline(Button), [=, this] { Push(Button); });
+        }
+    }
+
+private:
+    static constexpr double Radius = 0.075;
+
+    static Vector2 GetCentre(int Button)
+    {
+        const auto [X, Y] = HexButtons::GetCell(Button);
+        return {0.1929 + 0.06817 * X, 0.2847 + 0.207 * Y};
+    }
+
+    static Placement GetOutline(int Button)
+    {
+        Placement Hexagon{.Way = Placement::Kind::Polygon, .Point = GetCentre(Button)};
+        for (double Degrees = 0.0; Degrees < 360.0; Degrees += 60.0)
+        {
+            const double Angle = ToRadians(Degrees);
+            Hexagon.Corners.push_back({Radius * std::sin(Angle), Radius * std::cos(Angle) * Layout::VisibleAR});
+        }
+        return Hexagon;
+    }
+
+    void ShowButton(int Button)
+    {
+        const std::string ID = "Dial_" + std::to_string(Button) + "_Anim";
+        const bool bIsIn = Buttons.IsIn(Button);
+        const auto* Former = Get<SpriteComponent>(ID);
+        const bool bMoves = Former && bIsIn != (Former->BaseImage->GetColour().R < 1.0f);
+        Sheet(ID, Placement::Around(GetCentre(Button), Vector2{1.8, 2.0 * Layout::VisibleAR} * Radius),
+              {.File = "dial" + std::to_string(Button) + "_sheet",
+               .Columns = 3,
+               .Rows = 3,
+               .Seconds = 0.25,
+               .Frame = bIsIn ? 8 : 0,
+               .Tint = bIsIn ? Colour{0.7226f, 0.6768f, 0.65f} : Colour{}});
+        if (bMoves) { Play(ID, bIsIn); }
+    }
+
+    void Push(int Button)
+    {
+        if (IsBusy() || IsPuzzleComplete()) { return; }
+        Sound(Buttons.IsIn(Button) ? SoundCue{"sfx_puzzle_machine_01_1", 0.175, 1.45} : SoundCue{"sfx_puzzle_machine_01_2", 0.175, 1.75});
+        Buttons.Push(Button);
+        ShowMove(0.25);
+    }
+
+    HexButtons Buttons;
+};
+static const SceneEntry<Scene175> Entry(175);

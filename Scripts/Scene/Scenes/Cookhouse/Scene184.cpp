@@ -1,0 +1,106 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Solutions.h"
+
+#include <charconv>
+#include <cmath>
+
+// The scratched top of the table. With the tracing paper in the right place on it, the two tell the dials of the outhouse.
+class Scene184 : public BaseAct2CookhouseInteriorScenes
+{
+public:
+    Scene184() : BaseAct2CookhouseInteriorScenes({.SceneNum = 184, .BackSceneNum = 180, .OffsetBiasY = 0.4, .bShouldAutoLoadImage = false})
+    {
+        bIsPuzzleScene = true;
+    }
+
+    void Arrive() override { Paper = Read(GetValueFromPuzzle("s184_paper").As<std::string>()); }
+
+    void Build() override
+    {
+        Base("", {.ClueText = "Scratched into the table:\nsun, moon, star, comet,\nand numbers all around them"});
+        if (!IsHard())
+        {
+            Picture("corner1");
+            Picture("corner2");
+        }
+        if (Is("2_TracingPaper", "placed")) { ShowPaper(); }
+        else
+        {
+            Target("Scene184Background", {{"item_tp", [this] { PlacePaper(); }}, {AnyOther, Say("INGAMETEXT_422")}});
+        }
+    }
+
+    // Lays the paper right.
+    bool SolvePuzzle() override
+    {
+        if (IsBusy()) { return false; }
+        const double Distance = (Paper - Solutions::TracingPaper).Length();
+        if (!Is("2_TracingPaper", "placed")) { Say("INGAMETEXT_650")(); }
+        else if (Distance < 0.0075) { Say("INGAMETEXT_875")(); }
+        else
+        {
+            const double Seconds = 0.3 + 0.55 * std::clamp((Distance - 0.1) / 0.4, 0.0, 1.0);
+            LockFor(Seconds + 0.2);
+            BusyFor(Seconds + 0.2);
+            Lay(Solutions::TracingPaper);
+            Rebuild(Seconds);
+        }
+        return true;
+    }
+
+private:
+    // Where the middle of the paper can lie.
+    static constexpr Vector2 TopLeft{0.15, 0.085};
+    static constexpr Vector2 BottomRight{1.0 / 1.08, 1.0 / 1.085};
+
+    void ShowPaper()
+    {
+        std::string Seen = "Tracing paper with four circles";
+        if ((Paper - Solutions::TracingPaper).Length() < 0.02)
+        {
+            for (std::size_t Dial = 0; Dial < Solutions::Outhouse.size(); ++Dial)
+            {
+                Seen += "\n" + Solutions::OuthouseSymbols[Dial] + " " + std::to_string(Solutions::Outhouse[Dial]);
+            }
+        }
+        const Placement Place = Placement::Around(Paper, {0.425, 0.95});
+        Picture("paper", Place, {.ClueText = Seen, .Alpha = 0.98});
+        Drag("paper_button", Place,
+             {.Carries = {"paper"},
+              .Within = {TopLeft, BottomRight},
+              .Moved =
+                  [this](const Held& Now) {
+                      Paper = Now.Point;
+                      Rebuild();
+                  },
+              .Dropped = [this](const Held& Now) { Lay(Now.Point); }});
+    }
+
+    void PlacePaper()
+    {
+        Lay(GetLeadingTopForXY(GetLastEventLocation()));
+        Use({.Gives = {{"2_TracingPaper", "placed"}}, .Sounds = {{"sfx_paper_turn_01", 0.4}}})();
+    }
+
+    void Lay(Vector2 Point)
+    {
+        const auto Round = [](double Share) { return std::round(1000.0 * Share) / 1000.0; };
+        Paper = {Round(std::clamp(Point.X, TopLeft.X, BottomRight.X)), Round(std::clamp(Point.Y, TopLeft.Y, BottomRight.Y))};
+        SetValueInPuzzle("s184_paper", Value(Paper.X).ToText() + "_" + Value(Paper.Y).ToText());
+    }
+
+    // The middle of the table where the text is no pair of numbers, such as "0.62_0.51".
+    static Vector2 Read(const std::string& Saved)
+    {
+        Vector2 Point;
+        const char* End = Saved.data() + Saved.size();
+        const auto [Line, Error] = std::from_chars(Saved.data(), End, Point.X);
+        const bool bIsPair = Error == std::errc{} && Line != End && std::from_chars(Line + 1, End, Point.Y).ec == std::errc{};
+        const bool bIsOnTable = Point.X >= 0.0 && Point.X <= 1.0 && Point.Y >= 0.0 && Point.Y <= 1.0;
+        return bIsPair && bIsOnTable ? Point : Vector2{0.5, 0.5};
+    }
+
+    Vector2 Paper; // its middle
+};
+static const SceneEntry<Scene184> Entry(184);
