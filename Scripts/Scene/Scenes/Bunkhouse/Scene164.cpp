@@ -1,6 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/LivingArea/CampKeys.h"
+#include "Scripts/Scene/Scenes/LoggingCamp/OtherKeys.h"
 
 // The door of the overseer's office. Unlocked, it still has to be opened, at each visit.
 class Scene164 : public BaseAct2BunkhouseInteriorScenes
@@ -26,7 +26,7 @@ public:
 private:
     Answers GetAnswersOfLock()
     {
-        return CampKeys::WithWrongKeys(
+        return WithOtherKeys(
             {{"item_keyoffice", Use({.Gives = {{"2_OverseerDoor", "unlocked"}}, .Sounds = {{"sfx_door_unlock_01", 0.75, 1.2}}})},
              {PlainTap,
               Do({.Sounds = {{.Name = "sfx_door_locked_02", .Volume = 0.25, .Pitch = 1.25, .Gap = 1.0}}, .Said = {"INGAMETEXT_22"}})}},

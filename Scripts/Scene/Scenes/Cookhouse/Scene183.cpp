@@ -1,6 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/LivingArea/CampKeys.h"
+#include "Scripts/Scene/Scenes/Puzzles/BridgeKeys.h"
 
 // The open drawer of the crib board, with one of the keys to the bridge.
 class Scene183 : public BaseAct2CookhouseInteriorScenes
@@ -13,7 +13,7 @@ public:
         if (Is("2_KeyExit2", "no"))
         {
             Picture("key");
-            Tap("Scene183Key", Take(CampKeys::FindForBridge(2, 1.15)));
+            Tap("Scene183Key", Take(FindBridgeKey(2, 1.15)));
         }
     }
 };

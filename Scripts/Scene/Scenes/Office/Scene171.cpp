@@ -1,6 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/LivingArea/CampKeys.h"
+#include "Scripts/Scene/Scenes/Puzzles/BridgeKeys.h"
 
 // The overseer's desk. In the key cabinet hangs one of the keys to the bridge.
 class Scene171 : public BaseAct2BunkhouseInteriorScenes
@@ -22,7 +22,7 @@ public:
         else if (Is("2_KeyExit1", "no"))
         {
             Picture("key");
-            Tap("Scene171Key", Take(CampKeys::FindForBridge(1, 1.25)));
+            Tap("Scene171Key", Take(FindBridgeKey(1, 1.25)));
         }
         else { Tap("Scene171Cabinet", SayInEnglish("There are no more keys in here, just the one from before.", 3.75)); }
         Tap("Scene171To172", Go(172));

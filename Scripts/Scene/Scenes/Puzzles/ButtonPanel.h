@@ -8,7 +8,7 @@ struct PanelButton
 {
     std::string ID;
     std::string Picture; // its ID
-    std::string File;
+    std::string File;    // as a picture's
     SoundCue GoesIn;
     SoundCue GoesOut;
     double Seconds = 0.2;
