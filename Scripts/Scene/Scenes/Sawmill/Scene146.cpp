@@ -1,4 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Puzzles/BridgeKeys.h"
 #include "Scripts/Scene/Scenes/Sawmill/Mill.h"
 
 // One of the three keys to the bridge.
@@ -14,11 +15,7 @@ public:
         HearMill({.Wheel = 0.0016, .Waterfall = 0.003, .Gears = 0.015});
         if (!Is("2_KeyExit3", "no")) { return; }
         Picture("key");
-        const bool bIsFirst = Is("2_KeyExit1", "no") && Is("2_KeyExit2", "no");
-        Tap("Scene146Key", Take({.Item = "item_keybridge3",
-                                 .Gives = {{"2_KeyExit3", "yes"}},
-                                 .Sounds = {{"sfx_item_takekeys_02", 0.8, 1.35}},
-                                 .Said = {"INGAMETEXT_575", 3.75, bIsFirst ? "Found a key." : "Another one of those keys."}}));
+        Tap("Scene146Key", Take(FindBridgeKey(3, 1.35)));
     }
 };
 static const SceneEntry<Scene146> Entry(146);
