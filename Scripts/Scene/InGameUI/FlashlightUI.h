@@ -14,6 +14,7 @@ public:
     // Both change nothing when it is so already.
     void StartFlickeringFlashlight();
     void StopFlickeringFlashlight();
+    bool IsFlickering() const { return NextFlicker != 0; }
 
 protected:
     void OnEnterTree() override;
