@@ -1,0 +1,25 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Puzzles/Marks.h"
+#include "Scripts/Scene/Solutions.h"
+
+// The steps below the hatch. Their boards are broken as the buttons of the silo's lock have to be pressed.
+class Scene221 : public BaseAct3FarmScenes
+{
+public:
+    Scene221() : BaseAct3FarmScenes({.SceneNum = 221, .BackSceneNum = 219}) {}
+
+    void Arrive() override { IsFirst("3_SeenStairs"); }
+
+    void Build() override
+    {
+        std::vector<int> Whole;
+        for (int Board = 0; Board < 20; ++Board)
+        {
+            if (Solutions::Silo[Board] == 0) { Whole.push_back(Board); }
+        }
+        Base("", {.ClueText = "Five steps of four boards\n(○ is broken)\n\n" + DrawMarks(Whole, 4, 5)});
+        Tap("Scene221Stairs", Say("INGAMETEXT_1104"));
+    }
+};
+static const SceneEntry<Scene221> Entry(221);

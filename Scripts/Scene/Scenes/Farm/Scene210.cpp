@@ -1,0 +1,19 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Solutions.h"
+
+// The lining of the scarecrow's vest: the colours of the first quilt block.
+class Scene210 : public BaseAct3FarmScenes
+{
+public:
+    Scene210() : BaseAct3FarmScenes({.SceneNum = 210, .BackSceneNum = 209, .bShouldAutoLoadImage = false}) {}
+
+    void Arrive() override { IsFirst("3_SeenQB1"); }
+
+    void Build() override
+    {
+        Base("",
+             {.bColourBlind = true, .ClueText = "The lining of the vest, a quilt block\n" + Solutions::ToText(Solutions::FirstQuiltBlock)});
+    }
+};
+static const SceneEntry<Scene210> Entry(210);

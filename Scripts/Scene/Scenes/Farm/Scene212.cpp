@@ -1,0 +1,36 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The tire swing.
+class Scene212 : public BaseAct3FarmScenes
+{
+public:
+    Scene212() : BaseAct3FarmScenes({.SceneNum = 212, .BackSceneNum = 79}) {}
+
+    void Build() override
+    {
+        Hear("ambience_fallingleaves_01", 0.095);
+        if (Is("3_WV", "up")) { Picture("wv"); }
+        if (Is("3_Tire", "no"))
+        {
+            Picture("tire");
+            Tap("Scene212Tire", Take({.Item = "item_tire",
+                                      .Gives = {{"3_Tire", "yes"}},
+                                      .Sounds = {{"sfx_item_rope_01_5", 0.4, 1.1}, {"sfx_item_bag_02", 0.4, 0.9}},
+                                      .Said = {"INGAMETEXT_1097"}}));
+        }
+        else
+        {
+            Picture("rope");
+            Tap("Scene212Rope", Say("INGAMETEXT_1096", 3.7));
+        }
+        const LeavesLook Near{.Position = {0.3, -0.2}, .Size = 0.25, .Amount = 4, .Scale = 1.05, .Gravity = 5.5, .Brightness = 0.75f};
+        LeavesLook Right = Near;
+        Right.Position = {0.885, -0.25};
+        Right.Size = 0.175;
+        Right.Amount = 3;
+        Right.Speed = -0.1;
+        Leaves({Near, Right});
+    }
+};
+static const SceneEntry<Scene212> Entry(212);

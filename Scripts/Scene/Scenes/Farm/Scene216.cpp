@@ -1,0 +1,34 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The side yard: the clothesline, the cellar hatch, and the weathervane where it fell.
+class Scene216 : public BaseAct3FarmScenes
+{
+public:
+    Scene216() : BaseAct3FarmScenes({.SceneNum = 216, .BackSceneNum = 214}) {}
+
+    void Arrive() override { SetValueInMain("3_DoorRed", "no"); }
+
+    void Build() override
+    {
+        Picture(Is("3_Cellar", "open") ? "cellar_open" : "cellar_closed");
+        if (Is("3_Rope", "no")) { Picture("rope"); }
+        else
+        {
+            Picture("pulley1");
+            Picture("pulley2");
+        }
+        Tap("Scene216To217", Go(217, Steps::GrassLong));
+        Tap("Scene216To219", Go(219, Steps::GrassLong));
+        if (Is("3_WV", "no"))
+        {
+            Picture("wv");
+            Tap("Scene216To218", Go(218, Steps::GrassLong));
+        }
+        Mist({0.250883, 0.4573}, 1.45, -0.95, 0.5); // to the right
+        Leaves({{.Position = {0.24, 0.0}, .Size = 0.225, .Amount = 6, .Scale = 0.65, .Speed = 0.025, .Gravity = 2.5, .Brightness = 0.75f}},
+               "leavesmask");
+        Sway("shrub", {0.5657, 1.2784}, 0.65, 0.6, 0.8f);
+    }
+};
+static const SceneEntry<Scene216> Entry(216);
