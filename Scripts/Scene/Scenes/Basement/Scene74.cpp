@@ -1,4 +1,3 @@
-#include "Scripts/Components/SpriteComponent.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/BaseGameScene/CycleLock.h"
 #include "Scripts/Scene/SceneTable.h"
@@ -25,9 +24,9 @@ public:
                   .Rows = 4,
                   .Positions = 10,
                   .Seconds = 0.085,
-                  .FrameOfZero = 18},
+                  .FrameOfZero = 18,
+                  .Brightness = Brightness[Number]},
                  Dials.GetPosition(Number));
-            Get<SpriteComponent>(ID + "_Anim")->SetComponentBrightness(Brightness[Number]);
             Tap(ID, TurnPart(Dials, Number, ID + "_Anim",
                              {.Name = "sfx_puzzle_switch_18", .Volume = 0.03, .Pitch = 0.85, .PitchVariance = 0.05}));
         }

@@ -45,10 +45,7 @@ public:
 private:
     static std::string GetID(const std::string& Part, int Token) { return "Token" + Part + "_" + std::to_string(Token); }
 
-    void Rail(const std::string& ID, const std::string& File)
-    {
-        PictureFile(ID, Row(ID), GetAssetPath() + "scene259_" + File + (IsColourBlind() ? "_cb" : "") + ".png");
-    }
+    void Rail(const std::string& ID, const std::string& File) { Picture(ID, {.File = "scene259_" + File, .bColourBlind = true}); }
 
     void ShowGrip()
     {

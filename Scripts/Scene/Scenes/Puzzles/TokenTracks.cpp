@@ -30,7 +30,8 @@ bool TokenTracks::CanGo(int Token, int Place) const
 
 void TokenTracks::Go(int Token, int Place)
 {
-    Shut.insert(std::exchange(Places[Token], Place));
+    Leave(Token);
+    Places[Token] = Place;
 }
 
 void TokenTracks::Solve()

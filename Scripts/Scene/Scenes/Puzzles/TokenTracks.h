@@ -20,6 +20,7 @@ public:
     int GetPlace(int Token) const { return Places[Token]; }
     bool IsHome(int Token) const { return Places[Token] == Exits[Token]; }
     bool CanGo(int Token, int Place) const;
+    void Leave(int Token) { Shut.insert(Places[Token]); }
     void Go(int Token, int Place);
     bool IsShut(int Place) const { return Shut.contains(Place); }
 

@@ -1,4 +1,3 @@
-#include "Scripts/Components/ImageComponent.h"
 #include "Scripts/Manager/Layout.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
@@ -40,6 +39,9 @@ public:
         BaseAct1StorageRoomScenes::ResetScene();
     }
 
+protected:
+    void PuzzleIsSolved() override { Selected = -1; }
+
 private:
     static Vector2 GetSquare(double Side) { return {Side, Side * Layout::VisibleAR}; }
 
@@ -59,11 +61,13 @@ private:
                 continue;
             }
             const JunctionPiece::Look& Look = Piece.GetLook();
-            ImageComponent* Shown = Picture(ID, Piece.GetPlace(Point), {.File = Piece.GetFile() + "_sheet", .Angle = Piece.GetAngle()});
-            Shown->BaseImage->SetColour(Board.IsShut(Place) ? Colour{0.91f, 0.94f, 0.968f} : Colour{2.117f, 1.951f, 1.664f});
-            Shown->BaseImage->SetSheet(Look.Columns, Look.Rows);
-            Shown->BaseImage->SetFrame(Piece.GetFrame());
-            Shown->ResizeComponent();
+            Sheet(ID, Piece.GetPlace(Point),
+                  {.File = Piece.GetFile() + "_sheet",
+                   .Columns = Look.Columns,
+                   .Rows = Look.Rows,
+                   .Frame = Piece.GetFrame(),
+                   .Tint = Board.IsShut(Place) ? Colour{0.91f, 0.941f, 0.968f} : Colour{2.117f, 1.951f, 1.664f},
+                   .Angle = Piece.GetAngle()});
         }
     }
 
@@ -116,6 +120,8 @@ private:
         Sound(Later(
             0.15,
             {.Name = OneOf({"sfx_puzzle_switch_10_1", "sfx_puzzle_switch_10_2"}), .Volume = 0.025, .Pitch = 0.9, .PitchVariance = 0.06}));
+        Board.Leave(Selected);
+        Rebuild(0.5); // what shuts takes longer than the way
         Board.Go(Selected, Place);
         if (Board.IsHome(Selected)) { Select(-1); }
         ShowMove(0.15 + (Distance - 0.01) * 0.2 / 0.14);
