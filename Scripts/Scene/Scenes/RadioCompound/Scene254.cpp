@@ -1,0 +1,21 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/ServiceTruck/ServiceTruck.h"
+
+// The yard of the radio compound, seen from its door.
+class Scene254 : public BaseAct3RadioTowerScenes
+{
+public:
+    Scene254() : BaseAct3RadioTowerScenes({.SceneNum = 254, .BackSceneNum = 83}) {}
+
+    void Build() override
+    {
+        ShowPollen();
+        ServiceTruck::Show(*this, {"wheel", "hose", "hood0", "hood1", "hood2"});
+        if (Is("3_Hook", "placed")) { Picture("grapplinghook"); }
+        if (Is("3_Gate", "closed")) { Picture("fenceclosed"); }
+        Tap("Scene254To272", Go(272));
+        Tap("Scene254To255", Go(255, Steps::Dirt));
+    }
+};
+static const SceneEntry<Scene254> Entry(254);

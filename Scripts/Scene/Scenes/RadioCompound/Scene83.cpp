@@ -1,0 +1,36 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/ServiceTruck/ServiceTruck.h"
+
+// The door in the fence of the radio compound, with its keypad.
+class Scene83 : public BaseAct3RadioTowerScenes
+{
+public:
+    Scene83() : BaseAct3RadioTowerScenes({.SceneNum = 83, .BackSceneNum = 82, .bShouldAutoLoadImage = false}) {}
+
+    void Arrive() override
+    {
+        if (CameFrom(253) && Is("3_BDoor", "open"))
+        {
+            Sound("sfx_door_gate_01", 0.6, 1.15);
+            Sound("sfx_door_metalsqueak_01", 0.4, 1.1);
+        }
+    }
+
+    void Build() override
+    {
+        if (Is("3_BDoor", "closed"))
+        {
+            Base("closed");
+            Tap("Scene83Door", Say("INGAMETEXT_23", 3.7));
+            Tap("Scene83To253", Go(253));
+            return;
+        }
+        Base("open");
+        Tap("Scene83To254", Go(254, Steps::Dirt));
+        ServiceTruck::Show(*this, {"wheel", "hose", "hoodopen"});
+        if (Is("3_Hook", "placed")) { Picture("grapplinghook"); }
+        if (Is("3_Gate", "closed")) { Picture("fenceclosed"); }
+    }
+};
+static const SceneEntry<Scene83> Entry(83);
