@@ -60,16 +60,20 @@ private:
         constexpr const char* Names[] = {"arrowleft", "arrowright", "clear", "ok"};
         const std::string Key = std::to_string(Number);
         const std::string Name = Number < GateConsole::NumSymbols ? Key : Names[Number - GateConsole::NumSymbols];
+        const std::string Unpressed = "buttonunpressed_" + Key;
         if (IsPuzzleComplete())
         {
-            Picture("buttonunpressed_" + Key, {.File = "button_unpressed_" + Name});
+            Picture(Unpressed, {.File = "button_unpressed_" + Name});
             Tap("button_" + Key, Say("INGAMETEXT_666", 3.8, "The gate's already open, no need to mess around with this."));
-            return;
         }
-        Picture("buttonpressed_" + Key, Row("button_" + Key), {.File = "button_pressed_" + Name});
-        Arrow("button_" + Key,
-              {.Picture = "buttonunpressed_" + Key, .File = "button_unpressed_" + Name, .Tick = {"sfx_puzzle_button_01", 0.4, 1.25}},
-              [=, this] { Release(Number); });
+        else
+        {
+            Picture("buttonpressed_" + Key, Row("button_" + Key),
+                    {.File = "button_pressed_" + Name, .ClueText = Name.starts_with("arrow") ? "" : "•"});
+            Arrow("button_" + Key, {.Picture = Unpressed, .File = "button_unpressed_" + Name, .Tick = {"sfx_puzzle_button_01", 0.4, 1.25}},
+                  [=, this] { Release(Number); });
+        }
+        Get<ImageComponent>(Unpressed)->BaseImage->SetCardText(Name.starts_with("arrow") ? "" : Name);
     }
 
     void Release(int Number)
