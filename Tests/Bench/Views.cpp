@@ -6,7 +6,7 @@
 
 // Frames of the views in which the most drifts: mist, leaves and pollen.
 static const Bench Views("views", [] {
-    for (const int Number : {80, 211, 213, 234})
+    for (const int Number : {80, 82, 211, 213, 234})
     {
         BenchProgram Bench;
         {
