@@ -23,7 +23,7 @@ public:
         } const Rings[] = {{0.1619, 28, 1}, {0.3599, 24, 4}, {0.56, 16, 8}, {0.7646, 8, 8}, {1.0, 0, 8}};
         const auto Ring = std::ranges::find_if(Rings, [&](const auto& Each) { return Point.Length() <= Each.Radius; });
         if (Ring == std::end(Rings)) { return -1; }
-        const double Turn = std::atan2(Point.X, -Point.Y) / 6.283185307179586; // clockwise from the top
+        const double Turn = std::atan2(Point.X, -Point.Y) / (2.0 * Pi); // clockwise from the top
         return Ring->First + static_cast<int>((Turn < 0.0 ? Turn + 1.0 : Turn) * Ring->Number) % Ring->Number;
     }
 

@@ -2,8 +2,6 @@
 
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 
-#include <utility>
-
 // The water turns the wheel of the mill. With its large gear in place, the wheel drives the saw.
 inline bool IsSawRunning()
 {
@@ -39,14 +37,11 @@ protected:
         if (IsSawRunning())
         {
             Hear("ambience_waterwheel_02", Noise.Gears, 0.85);
-            if (Noise.Sawblade > 0.0 && !std::exchange(bHearsSawblade, true))
-            {
-                PlayPositionSound("sfx_machine_sawblade_01", {Noise.SawbladeFrom, 0.5}, Noise.Sawblade * SawbladeAmbienceVolumeMult, true,
-                                  0.1, 0.9);
-            }
+            Hear({.Name = "sfx_machine_sawblade_01",
+                  .Volume = Noise.Sawblade * SawbladeAmbienceVolumeMult,
+                  .Pitch = 0.9,
+                  .FadeInTime = 0.1,
+                  .From = Vector2{Noise.SawbladeFrom, 0.5}});
         }
     }
-
-private:
-    bool bHearsSawblade = false;
 };
