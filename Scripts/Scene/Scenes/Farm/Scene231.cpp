@@ -1,0 +1,22 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The mailbox, with what is painted on it. Once the farmhouse is open, it says something else, too, until somebody takes a photo.
+class Scene231 : public BaseAct3FarmScenes
+{
+public:
+    Scene231() : BaseAct3FarmScenes({.SceneNum = 231, .BackSceneNum = 222}) {}
+
+    void Build() override
+    {
+        Tap("Scene231Mailbox", Is("3_Mailbox", "closed") ? Say("INGAMETEXT_411", 3.8, "The mailbox won't open.") : Nothing);
+        Picture("mailbox1_text", {.File = "text1", .bPerLanguage = true, .ClueText = "THE FARM\nPlease ring.\nWe are awake."});
+        Apparition("mailbox2_text",
+                   {.Key = "3_MailboxText",
+                    .Photographed = "done",
+                    .FlashAlpha = 0.7,
+                    .Picture = {.File = "text2", .bPerLanguage = true, .ClueText = "COME OUTSIDE\nIt is warm\nby the fire"}});
+        Tap("Scene231To232", Go(232));
+    }
+};
+static const SceneEntry<Scene231> Entry(231);
