@@ -1,0 +1,20 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The corner with the tool cabinet.
+class Scene239 : public BaseAct3BarnInteriorScenes
+{
+public:
+    Scene239() : BaseAct3BarnInteriorScenes({.SceneNum = 239, .BackSceneNum = 238}) {}
+
+    void Build() override
+    {
+        const bool bIsOpen = Is("3_TC", "open");
+        if (Is("3_WindupKey", "placed")) { Picture("windupkey"); }
+        Picture(bIsOpen ? "toolcabinet_open" : "toolcabinet_closed");
+        if (bIsOpen && Is("3_Jack", "no")) { Picture("jack"); }
+        Tap("Scene239Box", Say("INGAMETEXT_111", 3.7));
+        Tap("Scene239To240", Go(bIsOpen ? 241 : 240, Steps::Wood));
+    }
+};
+static const SceneEntry<Scene239> Entry(239);

@@ -1,0 +1,33 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The open tool cabinet, with the jack.
+class Scene241 : public BaseAct3BarnInteriorScenes
+{
+public:
+    Scene241() : BaseAct3BarnInteriorScenes({.SceneNum = 241, .BackSceneNum = 239}) {}
+
+    void Arrive() override
+    {
+        if (CameFrom(220))
+        {
+            Sound("sfx_hatch_open_01", 0.5);
+            Sound("sfx_door_metalsqueak_02_2", 0.25, 0.9);
+        }
+    }
+
+    void Build() override
+    {
+        const bool bHasJack = Is("3_Jack", "no");
+        Tap("Scene241Inside", bHasJack ? Nothing : Say("INGAMETEXT_79", 3.9));
+        if (bHasJack)
+        {
+            Picture("jack");
+            Tap("Scene241Jack", Take({.Item = "item_jack",
+                                      .Gives = {{"3_Jack", "yes"}},
+                                      .Sounds = {{"sfx_item_takeequipment_07", 0.325, 1.45}, {"sfx_item_takemetal_03", 0.8}},
+                                      .Said = {"INGAMETEXT_513", 3.9}}));
+        }
+    }
+};
+static const SceneEntry<Scene241> Entry(241);

@@ -1,0 +1,35 @@
+#include "Scripts/Controller/Audio/Sound/SoundController.h"
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// The top of the ladder, under ivy until somebody cuts it.
+class Scene243 : public BaseAct3BarnInteriorScenes
+{
+public:
+    Scene243() : BaseAct3BarnInteriorScenes({.SceneNum = 243, .BackSceneNum = 242, .bShouldAutoLoadImage = false}) {}
+
+    void Build() override
+    {
+        if (Is("3_Ivy", "yes"))
+        {
+            Base("cut");
+            Target("Scene243Ivy", Go(244, Steps::Ladder, 1.0));
+            return;
+        }
+        Base("ivy");
+        Target("Scene243Ivy", {
+                                  {"item_scythe", [this] { CutIvy(); }},
+                                  {"item_pitchfork", Say("INGAMETEXT_1122", 4.0)},
+                                  {PlainTap, Say("INGAMETEXT_1123", 4.0)},
+                              });
+    }
+
+private:
+    void CutIvy()
+    {
+        const std::string Cut = "sfx_action_scythe_01_";
+        SoundControllerRef()->PlaySoundSequence({Cut + "1", Cut + "2", Cut + "3"}, 0.65, 0.65, true, 0.4, 0.0, 1.1);
+        Use({.Gives = {{"3_Ivy", "yes"}}, .Seconds = 0.8})();
+    }
+};
+static const SceneEntry<Scene243> Entry(243);

@@ -1,0 +1,19 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Puzzles/MailboxWindow.h"
+
+// The loft's front window, the first of four that tell of the mailbox.
+class Scene245 : public BaseAct3BarnInteriorScenes
+{
+public:
+    Scene245() : BaseAct3BarnInteriorScenes({.SceneNum = 245, .BackSceneNum = 244}) {}
+
+    void Arrive() override { IsFirst("3_SeenW1"); }
+
+    void Build() override
+    {
+        Base("", {.ClueText = DescribeMailboxWindow(0)});
+        Tap("Scene245Window", Say("INGAMETEXT_1125", 3.5));
+    }
+};
+static const SceneEntry<Scene245> Entry(245);
