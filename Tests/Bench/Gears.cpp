@@ -1,0 +1,43 @@
+#include "Scripts/Game.h"
+#include "Scripts/Manager/InGame/SceneManager.h"
+#include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
+#include "Tests/Bench/Bench.h"
+
+#include <algorithm>
+#include <cstdio>
+
+// The tool cabinet's 28 gears, turning all at once: the longest frame.
+static const Bench Gears("gears", [] {
+    BenchProgram Bench;
+    {
+        InventoryManager Save;
+        Save.SetValueInMain("Scene", 220);
+        Save.SetValueInMain("Starting", false);
+        Save.SetValueInMain("3_WindupKey", "placed");
+    }
+    ShowScreen(TopLevelScreen::InGame);
+    Bench.Run(5.0);
+    const Vector2 Key = SceneManagerRef()->GetCurrentLoadedScene()->GetXYForLeadingTop({0.8, 0.28});
+    double Longest = 0.0;
+    double Total = 0.0;
+    constexpr int Frames = 300;
+    for (int Frame = -36; Frame < Frames; ++Frame)
+    {
+        if (Frame % 36 == 0)
+        {
+            for (const bool bPressed : {true, false})
+            {
+                Bench.Game.GameWindow.AddEvent(
+                    {.Kind = InputKind::MouseButton, .Position = Key, .Button = MouseButton::Left, .bPressed = bPressed});
+            }
+        }
+        const double Taken = Bench.TimeFrame();
+        if (Frame >= 0)
+        {
+            Longest = std::max(Longest, Taken);
+            Total += Taken;
+        }
+    }
+    std::printf("gears: %.1f ms a frame, %.1f ms at most\n", Total / Frames, Longest);
+});
