@@ -80,18 +80,25 @@ private:
     // The token stays on its tracks, so it doesn't follow the pointer everywhere.
     void DragToken(DragEvent Event, Vector2 Pointer)
     {
-        if (IsBusy() || IsPuzzleComplete()) { return; }
-        if (Event == DragEvent::Moved)
+        if (Event == DragEvent::Start)
         {
+            Finger = Maze.GetToken();
+            GrabbedAt = Finger - Pointer;
+        }
+        if (IsBusy() || IsPuzzleComplete()) { return; }
+        switch (Event)
+        {
+        case DragEvent::Start:
+            Sound("sfx_puzzle_click_01", 0.225, 1.15);
+            break;
+        case DragEvent::Moved:
             Maze.DragToken(std::exchange(Finger, Pointer + GrabbedAt), Pointer + GrabbedAt);
             Maze.IsSolved() ? ShowMove(0.1) : Rebuild();
-            return;
+            break;
+        case DragEvent::End:
+            Sound("sfx_puzzle_click_02", 0.145, 1.25);
+            ShowMove();
         }
-        const bool bStarts = Event == DragEvent::Start;
-        Sound(bStarts ? SoundCue{"sfx_puzzle_click_01", 0.225, 1.15} : SoundCue{"sfx_puzzle_click_02", 0.145, 1.25});
-        Finger = Maze.GetToken();
-        GrabbedAt = Finger - Pointer;
-        ShowMove();
     }
 
     void TurnKey()
