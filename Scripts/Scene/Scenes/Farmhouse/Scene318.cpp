@@ -1,0 +1,17 @@
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Farmhouse/LivingRoom.h"
+
+// The living room, towards the bookshelf and the stairs.
+class Scene318 : public LivingRoomScene
+{
+public:
+    Scene318() : LivingRoomScene({.SceneNum = 318, .BackSceneNum = 317, .OffsetBiasX = 0.65, .GlobalShiftX = 0.015}) {}
+
+    void Build() override
+    {
+        ShowTable("chesspieces");
+        Tap("Scene318To319", Go(319, Steps::Carpet));
+        Tap("Scene318To325", Go(325, Steps::Carpet));
+    }
+};
+static const SceneEntry<Scene318> Entry(318);

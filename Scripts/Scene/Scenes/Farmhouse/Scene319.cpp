@@ -1,0 +1,25 @@
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Farmhouse/LivingRoom.h"
+
+// The bookshelf and the chess table.
+class Scene319 : public LivingRoomScene
+{
+public:
+    Scene319() : LivingRoomScene({.SceneNum = 319, .BackSceneNum = 318, .OffsetBiasX = 0.75, .GlobalShiftX = 0.015}) {}
+
+    void Build() override
+    {
+        ShowTable("chesspieces");
+        Tap("Scene319Bookshelf", Say("INGAMETEXT_1192", 3.99));
+        Tap("Scene319To320", Go(320));
+        Tap("Scene319To311", Go(311));
+        if (Is("3_CB", "no"))
+        {
+            Tap("Scene319CB", Take({.Item = "item_cb",
+                                    .Gives = {{"3_CB", "yes"}},
+                                    .Sounds = {{"sfx_item_takeglass_02", 0.9, 0.9}},
+                                    .Said = {"INGAMETEXT_1193", 3.7}}));
+        }
+    }
+};
+static const SceneEntry<Scene319> Entry(319);

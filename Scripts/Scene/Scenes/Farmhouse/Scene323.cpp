@@ -1,0 +1,21 @@
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Farmhouse/LivingRoom.h"
+
+// The three latches of the gun case.
+class Scene323 : public LivingRoomScene
+{
+public:
+    Scene323() : LivingRoomScene({.SceneNum = 323, .BackSceneNum = 322}) {}
+
+    void Build() override
+    {
+        for (int Latch = 0; Latch < 3; ++Latch)
+        {
+            const bool bIsReleased = Instruments[Latch].Hangs();
+            Picture("latch" + std::to_string(Latch) + (bIsReleased ? "_unlocked" : "_locked"));
+            if (bIsReleased && Latch < 2) { Picture(Instruments[Latch].Name); } // the lyre hangs out of sight
+        }
+        Tap("Scene323Rifle", Say("INGAMETEXT_1200", 3.5));
+    }
+};
+static const SceneEntry<Scene323> Entry(323);
