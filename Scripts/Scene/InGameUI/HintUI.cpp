@@ -7,7 +7,6 @@
 #include "Scripts/Scene/GeneralUI/BaseUIScene.h"
 #include "Scripts/Scene/InGameUI/Hints/Hints.h"
 #include "Scripts/Scene/InGameUI/PromptPuzzleSkipUI.h"
-#include "Scripts/Scene/Solutions.h"
 
 #include <algorithm>
 
@@ -153,10 +152,10 @@ static std::string GetNote(const PuzzleHint& Hint, int Number)
 {
     const std::size_t Count = Hint.Solution.size();
     const std::size_t Told = Count * Number / Hint.NumberOfPictures;
-    std::string Note = Solutions::ToText({Hint.Solution.begin(), Hint.Solution.begin() + Told});
-    for (std::size_t Hidden = Told; Hidden < Count; ++Hidden)
+    std::string Note;
+    for (std::size_t Place = 0; Place < Count; ++Place)
     {
-        Note += Note.empty() ? "?" : " ?";
+        Note += (Note.empty() ? "" : " ") + (Place < Told ? Hint.Name(Hint.Solution[Place]) : "?");
     }
     return Note.empty() ? "" : "Solution:\n\n" + Note;
 }

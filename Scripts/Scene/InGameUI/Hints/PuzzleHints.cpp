@@ -1,5 +1,5 @@
 #include "Scripts/Scene/InGameUI/Hints/Hints.h"
-#include "Scripts/Scene/Solutions.h"
+#include "Scripts/Scene/Scenes/Puzzles/QuiltBlocks.h"
 
 const std::vector<PuzzleHint> PuzzleHints = {
     // Act 1
@@ -88,12 +88,18 @@ const std::vector<PuzzleHint> PuzzleHints = {
      .Before = {{Key("3_SeenQB1", "no")}},
      .NumberOfPictures = 3,
      .Solution = Solutions::FirstQuiltBlock,
-     .bColourBlind = true},
-    {.Scene = 314, .Before = {{Key("3_SeenQB2", "no")}}, .NumberOfPictures = 2, .Solution = Solutions::SecondQuiltBlock},
+     .bColourBlind = true,
+     .Name = [](int Fabric) { return QuiltBlocks::Left.GetName(Fabric); }},
+    {.Scene = 314,
+     .Before = {{Key("3_SeenQB2", "no")}},
+     .NumberOfPictures = 2,
+     .Solution = Solutions::SecondQuiltBlock,
+     .Name = [](int Fabric) { return QuiltBlocks::Middle.GetName(Fabric); }},
     {.Scene = 315,
      .Before = {{Key("3_SeenQB3", "no")}},
      .NumberOfPictures = 2,
      .Solution = Solutions::ThirdQuiltBlock,
-     .bColourBlind = true},
+     .bColourBlind = true,
+     .Name = [](int Fabric) { return QuiltBlocks::Right.GetName(Fabric); }},
     {.Scene = 343, .Help = PuzzleHelp::Solve},
 };
