@@ -1,6 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Solutions.h"
+#include "Scripts/Scene/Scenes/Puzzles/QuiltBlocks.h"
 
 // The lining of the scarecrow's vest: the colours of the first quilt block.
 class Scene210 : public BaseAct3FarmScenes
@@ -12,8 +12,7 @@ public:
 
     void Build() override
     {
-        Base("",
-             {.bColourBlind = true, .ClueText = "The lining of the vest, a quilt block\n" + Solutions::ToText(Solutions::FirstQuiltBlock)});
+        Base("", {.bColourBlind = true, .ClueText = "The lining of the vest, a quilt block\n" + QuiltBlocks::Left.Describe()});
     }
 };
 static const SceneEntry<Scene210> Entry(210);
