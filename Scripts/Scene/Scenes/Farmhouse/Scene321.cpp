@@ -9,7 +9,8 @@ public:
 
     void Build() override
     {
-        Is("3_StairDoor", "open") ? ShowOpenStairDoor() : static_cast<void>(Picture("stairdoor_closed"));
+        if (Is("3_StairDoor", "open")) { ShowOpenStairDoor(); }
+        else { Picture("stairdoor_closed"); }
         ShowGunCaseWall("guncase_closed_latch");
         Target("Scene321To322", Go(322));
         Tap("Scene321To324", Go(324, Steps::Carpet));
