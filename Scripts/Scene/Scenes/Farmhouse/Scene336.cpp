@@ -1,0 +1,169 @@
+#include "Scripts/Manager/Layout.h"
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Farmhouse/KitchenScale.h"
+
+#include <algorithm>
+#include <cmath>
+
+// The balance scale from near. What the player lays on its plates can be dragged from one to the other, and is taken back by a tap.
+class Scene336 : public BaseAct3FarmhouseInteriorScenes
+{
+public:
+    Scene336() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 336, .BackSceneNum = 334, .OffsetBiasX = 0.1, .GlobalShiftX = 0.0285}) {}
+
+    void Arrive() override { Beam.Angle = Pointer.Angle = KitchenScale::GetAngle(KitchenScale::Weigh()); }
+
+    void Build() override
+    {
+        const auto Size = [](double Width, double Aspect) { return Vector2{Width, Width / Aspect * Layout::VisibleAR}; };
+        KitchenScale::ShowBeam(*this, Placement::At({0.5151, 0.61592}, Size(0.585, 4.13281), {0.50142, 0.70732}), {0.1184, 0.1127},
+                               Beam.Angle, Pointer.Angle);
+        Picture("plateright", Sink(Right, Placement::At({0.77628, 0.83779}, Size(0.4205, 1.3862), {0.46997, 0.97942})),
+                {.File = "plate_right"});
+        Picture("plateleft", Sink(Left, Placement::At({0.25176, 0.86351}, Size(0.4255208, 1.36622), {0.52264, 0.98079})),
+                {.File = "plate_left"});
+        for (const Plate& Each : KitchenScale::Plates)
+        {
+            Target(GetTarget(Each), WhenStill([&Each, this] { LayOn(Each); }));
+        }
+        Tap("Scene336To341", WhenStill(Go(341)));
+        Picture("scalebottom_left");
+        Picture("scalebottom_right");
+
+        for (const bool bIsLifted : {false, true})
+        {
+            for (const KitchenScale::Load& Each : KitchenScale::GetLoad())
+            {
+                if ((Each.What.Name == Lifted) == bIsLifted) { Show(Each); }
+            }
+        }
+    }
+
+private:
+    using Thing = KitchenScale::Thing;
+    using Plate = KitchenScale::Plate;
+    static inline const Plate& Left = KitchenScale::Plates[0];
+    static inline const Plate& Right = KitchenScale::Plates[1];
+
+    static std::string GetTarget(const Plate& On) { return &On == &Left ? "Scene336TapOnLeftPlate" : "Scene336TapOnRightPlate"; }
+
+    Action WhenStill(const Action& Run)
+    {
+        return [=, this] {
+            if (!IsBusy()) { Run(); }
+        };
+    }
+
+    // Where something on a plate is as the beam stands now.
+    Placement Sink(const Plate& On, Placement Level) const
+    {
+        Level.Point += Vector2{-0.0015, 0.04125 * On.Sinks} * (Beam.Angle / 10.0);
+        return Level;
+    }
+
+    void Show(const KitchenScale::Load& Shown)
+    {
+        const auto& [Number, What, On] = Shown;
+        const std::string ID = What.Name + "_" + On.Name;
+        const std::string Area = "tap_" + std::to_string(On.Number) + "_" + std::to_string(Number);
+        if (What.Name != Lifted) { Picture(ID + "_shadow", Sink(On, Row(ID)), {.Alpha = 0.9}); }
+        Picture(ID, Sink(On, Row(ID)));
+        const Placement Handle = Sink(On, Row(Area));
+        Drag(Area, Handle,
+             {.Carries = {ID},
+              .Moved =
+                  [=, this, &What](const Held& Now) {
+                      if (Lifted.empty() && Layout::GetDistance(Now.Point, Handle.Point) > 0.005) { Lift(What, ID); }
+                  },
+              .Dropped = [=, this, &What, &On](const Held&) { Lifted.empty() ? TapOn(What, On) : Drop(What, ID); },
+              .Landed = [this] { Swing(); }});
+    }
+
+    void Lift(const Thing& What, const std::string& ID)
+    {
+        Lifted = What.Name;
+        BaseComponent* Shown = GetComponentByName(ID);
+        Shown->Place.Point.Y -= 0.045;
+        Shown->ResizeComponent();
+        Swing();
+    }
+
+    // On the plate under its foot, else back into the strip.
+    void Drop(const Thing& What, const std::string& ID)
+    {
+        const Placement Place = GetComponentByName(ID)->Place;
+        const Vector2 Foot = Place.Point + Place.Size * Vector2{0.5, What.Foot};
+        const auto Under = std::ranges::find_if(KitchenScale::Plates, [&](const Plate& Each) {
+            const Placement Zone = Row(GetTarget(Each));
+            const Vector2 Share = (Foot - Zone.Point) / Zone.Size;
+            return Share.X > 0.0 && Share.X < 1.0 && Share.Y > 0.0 && Share.Y < 1.0;
+        });
+        Lifted.clear();
+        if (Under == KitchenScale::Plates.end()) { TakeBack(What); }
+        else
+        {
+            Sound(What.Placed);
+            Change({{What.Key, Under->Value}});
+        }
+        NoteWeight();
+    }
+
+    void TapOn(const Thing& What, const Plate& On) { GetSelectedItemString().empty() ? TakeBack(What) : LayOn(On); }
+
+    void TakeBack(const Thing& What)
+    {
+        Take({.Item = What.Item, .Gives = {{What.Key, "yes"}}, .Sounds = {What.Taken}})();
+        NoteWeight();
+    }
+
+    // The item in the player's hand, if it is one to weigh.
+    void LayOn(const Plate& On)
+    {
+        const std::string Item = GetSelectedItemString();
+        const auto Chosen = std::ranges::find(KitchenScale::Things, Item, &Thing::Item);
+        if (Chosen != KitchenScale::Things.end())
+        {
+            Use({.Gives = {{Chosen->Key, On.Value}, {"3_ScalePI", "yes"}}, .Sounds = {Chosen->Placed}})();
+            NoteWeight();
+            Swing();
+        }
+        else if (!Item.empty()) { Say("INGAMETEXT_1214", 3.6)(); }
+        else if (Is("3_ScalePI", "no")) { Say("INGAMETEXT_1215", 3.6)(); }
+    }
+
+    void NoteWeight() { Change({{"3_Scale", KitchenScale::Weigh()}}); }
+
+    // The beam, and with it the plates, turns to where the weights bring it. The pointer takes longer.
+    void Swing()
+    {
+        const double Angle = KitchenScale::GetAngle(KitchenScale::Weigh(Lifted));
+        const double Way = std::abs(Angle - Beam.Angle);
+        const double Seconds = std::clamp(Way / 10.0 + 0.125, 0.1, 1.0);
+        Turn(Beam, Angle, Seconds);
+        Turn(Pointer, Angle, 1.375 * Seconds);
+        BusyFor(1.375 * Seconds);
+        if (Way >= 3.5) { Sound(Later(0.1, {"sfx_machine_metalsqueak_02_2", 0.0075, 1.0, 0.065})); }
+        else if (Way >= 2.0) { Sound(Later(0.15, {"sfx_machine_metalsqueak_02_3", 0.0085, 0.9, 0.055})); }
+    }
+
+    struct Turning
+    {
+        double Angle = 0.0;
+        CallId Running = 0;
+    };
+
+    void Turn(Turning& Part, double Angle, double Seconds)
+    {
+        Cancel(Part.Running);
+        const auto Step = [=, this, &Part, From = Part.Angle](double Share) {
+            Part.Angle = std::lerp(From, Angle, Share);
+            Rebuild();
+        };
+        Part.Running = Animate(Seconds, Step, {}, Curve::Quadratic, Ease::InOut);
+    }
+
+    Turning Beam, Pointer;
+    std::string Lifted; // the thing that the player drags off its plate
+};
+static const SceneEntry<Scene336> Entry(336);

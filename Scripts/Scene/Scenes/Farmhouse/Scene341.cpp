@@ -1,0 +1,26 @@
+#include "Scripts/Components/RectComponents.h"
+#include "Scripts/Manager/ComponentManager.h"
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Farmhouse/KitchenScale.h"
+
+// The dial on the beam of the scale. It has as many marks as the rails of the fridge's lock have stops.
+class Scene341 : public BaseAct3FarmhouseInteriorScenes
+{
+public:
+    Scene341() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 341, .BackSceneNum = 336, .OffsetBiasX = 0.2, .GlobalShiftX = 0.0285}) {}
+
+    void Arrive() override
+    {
+        // Where the window is higher than the view, the beam ends with the view.
+        ComponentManagerRef()->Load<ColoredRectComponent>(this, "topbar", "front", Placement::At({-0.5, -1.0}, {2.0, 1.0}), Vector2());
+    }
+
+    void Build() override
+    {
+        const double Angle = KitchenScale::GetAngle(KitchenScale::GetWeight());
+        KitchenScale::ShowBeam(*this, Placement::At({0.52187, 0.22721}, {1.0625, 0.61839}, {0.52266, 0.40507}), {0.33484, 0.25}, Angle,
+                               Angle);
+    }
+};
+static const SceneEntry<Scene341> Entry(341);
