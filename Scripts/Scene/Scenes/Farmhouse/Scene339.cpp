@@ -1,0 +1,19 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Solutions.h"
+
+// The oven mitt. It is sewn of the same patches as the right quilt block of the trunk.
+class Scene339 : public BaseAct3FarmhouseInteriorScenes
+{
+public:
+    Scene339() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 339, .BackSceneNum = 337, .bShouldAutoLoadImage = false}) {}
+
+    void Arrive() override { IsFirst("3_SeenQB3"); }
+
+    void Build() override
+    {
+        Base("", {.bColourBlind = true, .ClueText = "An oven mitt, a quilt block\n" + Solutions::ToText(Solutions::ThirdQuiltBlock)});
+        Tap("Scene337Mitt", Say("INGAMETEXT_65"));
+    }
+};
+static const SceneEntry<Scene339> Entry(339);
