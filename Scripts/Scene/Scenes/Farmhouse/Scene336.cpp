@@ -46,7 +46,7 @@ private:
     static inline const Plate& Left = KitchenScale::Plates[0];
     static inline const Plate& Right = KitchenScale::Plates[1];
 
-    static std::string GetTarget(const Plate& On) { return &On == &Left ? "Scene336TapOnLeftPlate" : "Scene336TapOnRightPlate"; }
+    static std::string GetTarget(const Plate& On) { return On.Number == 0 ? "Scene336TapOnLeftPlate" : "Scene336TapOnRightPlate"; }
 
     Action WhenStill(const Action& Run)
     {
@@ -70,14 +70,16 @@ private:
         if (What.Name != Lifted) { Picture(ID + "_shadow", Sink(On, Row(ID)), {.Alpha = 0.9}); }
         Picture(ID, Sink(On, Row(ID)));
         const Placement Handle = Sink(On, Row(Area));
-        Drag(Area, Handle,
-             {.Carries = {ID},
-              .Moved =
-                  [=, this, &What](const Held& Now) {
-                      if (Lifted.empty() && Layout::GetDistance(Now.Point, Handle.Point) > 0.005) { Lift(What, ID); }
-                  },
-              .Dropped = [=, this, &What, &On](const Held&) { Lifted.empty() ? TapOn(What, On) : Drop(What, ID); },
-              .Landed = [this] { Swing(); }});
+        const HeldHandler Move = [=, this, &What](const Held& Now) {
+            if (Lifted.empty() && Layout::GetDistance(Now.Point, Handle.Point) > 0.005) { Lift(What, ID); }
+        };
+        const HeldHandler LetGo = [=, this, &What, &On](const Held&) {
+            if (!Lifted.empty()) { Drop(What, ID); }
+            else if (GetSelectedItemString().empty()) { TakeBack(What); }
+            else { LayOn(On); }
+            NoteWeight();
+        };
+        Drag(Area, Handle, {.Carries = {ID}, .Moved = Move, .Dropped = LetGo, .Landed = [this] { Swing(); }});
     }
 
     void Lift(const Thing& What, const std::string& ID)
@@ -92,30 +94,16 @@ private:
     // On the plate under its foot, else back into the strip.
     void Drop(const Thing& What, const std::string& ID)
     {
-        const Placement Place = GetComponentByName(ID)->Place;
-        const Vector2 Foot = Place.Point + Place.Size * Vector2{0.5, What.Foot};
-        const auto Under = std::ranges::find_if(KitchenScale::Plates, [&](const Plate& Each) {
-            const Placement Zone = Row(GetTarget(Each));
-            const Vector2 Share = (Foot - Zone.Point) / Zone.Size;
-            return Share.X > 0.0 && Share.X < 1.0 && Share.Y > 0.0 && Share.Y < 1.0;
-        });
+        const Placement& Place = GetComponentByName(ID)->Place;
+        const Vector2 Foot = GetXYForLeadingTop(Place.Point + Place.Size * Vector2{0.5, What.Foot});
+        const auto Under = std::ranges::find_if(
+            KitchenScale::Plates, [&](const Plate& Each) { return Get<InterfaceComponent>(GetTarget(Each))->Contains(Foot); });
         Lifted.clear();
         if (Under == KitchenScale::Plates.end()) { TakeBack(What); }
-        else
-        {
-            Sound(What.Placed);
-            Change({{What.Key, Under->Value}});
-        }
-        NoteWeight();
+        else { Do({.Gives = {{What.Key, Under->Value}}, .Sounds = {What.Placed}})(); }
     }
 
-    void TapOn(const Thing& What, const Plate& On) { GetSelectedItemString().empty() ? TakeBack(What) : LayOn(On); }
-
-    void TakeBack(const Thing& What)
-    {
-        Take({.Item = What.Item, .Gives = {{What.Key, "yes"}}, .Sounds = {What.Taken}})();
-        NoteWeight();
-    }
+    void TakeBack(const Thing& What) { Take({.Item = What.Item, .Gives = {{What.Key, "yes"}}, .Sounds = {What.Taken}})(); }
 
     // The item in the player's hand, if it is one to weigh.
     void LayOn(const Plate& On)
