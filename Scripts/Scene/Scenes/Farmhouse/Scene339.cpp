@@ -1,6 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Solutions.h"
+#include "Scripts/Scene/Scenes/Puzzles/QuiltBlocks.h"
 
 // The oven mitt. It is sewn of the same patches as the right quilt block of the trunk.
 class Scene339 : public BaseAct3FarmhouseInteriorScenes
@@ -12,7 +12,7 @@ public:
 
     void Build() override
     {
-        Base("", {.bColourBlind = true, .ClueText = "An oven mitt, a quilt block\n" + Solutions::ToText(Solutions::ThirdQuiltBlock)});
+        Base("", {.bColourBlind = true, .ClueText = "An oven mitt, a quilt block\n" + QuiltBlocks::Right.Describe()});
         Tap("Scene337Mitt", Say("INGAMETEXT_65"));
     }
 };
