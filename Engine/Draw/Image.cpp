@@ -34,10 +34,26 @@ static int DivideByAlpha(int Colour, int Alpha)
     return Alpha == 0 ? 0 : std::min(255, (Colour * 255 + Alpha / 2) / Alpha);
 }
 
+// Reads the head of a file. No graphics card takes a larger picture, and a damaged head may tell of any size.
+static bool Open(png_image& File, const std::filesystem::path& Path)
+{
+    constexpr unsigned int LargestSide = 16384;
+    if (!png_image_begin_read_from_file(&File, Path.string().c_str()))
+    {
+        return false;
+    }
+    const bool bFits = std::max(File.width, File.height) <= LargestSide;
+    if (!bFits)
+    {
+        png_image_free(&File);
+    }
+    return bFits;
+}
+
 std::optional<Image> LoadImageFile(const std::filesystem::path& Path)
 {
     png_image File{.version = PNG_IMAGE_VERSION};
-    if (!png_image_begin_read_from_file(&File, Path.string().c_str()))
+    if (!Open(File, Path))
     {
         return {};
     }
@@ -54,7 +70,7 @@ std::optional<Image> LoadImageFile(const std::filesystem::path& Path)
 std::optional<IntPair> ReadImageSize(const std::filesystem::path& Path)
 {
     png_image File{.version = PNG_IMAGE_VERSION};
-    if (!png_image_begin_read_from_file(&File, Path.string().c_str()))
+    if (!Open(File, Path))
     {
         return {};
     }
