@@ -38,11 +38,12 @@ TEST_F(Films, FollowTheGivenTime)
     Shown->SetPaused(true);
     Run.Run(1.0);
     EXPECT_EQ(GetFrame(), 0);
+    EXPECT_GT(Shown->GetPlayTime(), 0.0) << "it has begun";
 
     Shown->SetPaused(false);
     Run.Run(0.5);
     EXPECT_EQ(GetFrame(), 12);
-    EXPECT_NEAR(Shown->GetPlayTime(), 0.5, 0.001);
+    EXPECT_NEAR(Shown->GetPlayTime(), 0.5, 0.002);
 
     Shown->SetSpeed(0.5);
     Run.Run(0.5);

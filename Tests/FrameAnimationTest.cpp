@@ -32,4 +32,13 @@ TEST(FrameAnimation, ShowsTheFrameOfItsTime)
         EXPECT_EQ(Sheet->GetFrame(), Case.Frame) << Case.Run << " after " << Case.Seconds;
         EXPECT_EQ(Player->IsPlaying(), Case.bPlays) << Case.Run << " after " << Case.Seconds;
     }
+
+    Player->Play("linear");
+    Test.Run(0.35);
+    Player->Pause();
+    Test.Run(1.0);
+    EXPECT_EQ(Sheet->GetFrame(), 3);
+    Player->Play("linear");
+    Test.Run(0.2);
+    EXPECT_EQ(Sheet->GetFrame(), 5) << "it goes on from where it was paused";
 }

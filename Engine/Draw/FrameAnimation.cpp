@@ -14,17 +14,23 @@ void FrameAnimation::Play(const std::string& RunName, bool bForward)
     {
         return;
     }
+    const bool bGoesOn = std::exchange(bPaused, false) && Current == &Found->second;
     Current = &Found->second;
     bForwards = bForward;
-    Time = bForward ? 0.0 : Current->Length;
+    Time = bGoesOn ? Time : bForward ? 0.0 : Current->Length;
     bPlays = true;
     SetProcessing(true);
     ShowFrame();
 }
 
+void FrameAnimation::Pause()
+{
+    bPaused = std::exchange(bPlays, false) || bPaused;
+}
+
 void FrameAnimation::Stop(bool bKeepFrame)
 {
-    bPlays = false;
+    bPlays = bPaused = false;
     if (!bKeepFrame && Current)
     {
         Seek(0.0);

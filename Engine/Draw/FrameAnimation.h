@@ -26,8 +26,8 @@ public:
 
     void Add(const std::string& RunName, double Length, std::vector<FrameKey> Keys, FrameCourse Course, bool bLoops = false);
 
-    void Play(const std::string& RunName, bool bForward = true);
-    void Pause() { bPlays = false; }
+    void Play(const std::string& RunName, bool bForward = true); // from its beginning, or on from where it was paused
+    void Pause();
     void Stop(bool bKeepFrame = false); // otherwise the first frame is shown
     void Seek(double Seconds);
     bool IsPlaying() const { return bPlays; }
@@ -52,4 +52,5 @@ private:
     double Time = 0.0;
     bool bForwards = true;
     bool bPlays = false;
+    bool bPaused = false;
 };
