@@ -24,11 +24,13 @@ public:
     {
         BaseContainerScene::OnTweenComplete(Obj, Key);
         Ends.push_back(static_cast<BaseComponent*>(Obj)->ComponentID + Key);
+        AtEnd();
     }
 
     void HandleResize() override { ++Layouts; }
 
     std::vector<std::string> Ends;
+    std::function<void()> AtEnd = [] {};
     int Layouts = 0;
 };
 
@@ -108,6 +110,19 @@ TEST_F(Movement, HoldsAResizeBackUntilNothingMoves)
     Run.Run(0.1);
     EXPECT_EQ(Screen->Layouts, 1);
     EXPECT_EQ(ScreenManagerRef()->GetScreenSize(), Vector2(1600.0, 1200.0));
+}
+
+TEST_F(Movement, LetsAResizeComeBetweenMovementsThatStartOneAnother)
+{
+    EmptyComponent* Piece = Screen->Add("piece");
+    Screen->AtEnd = [&] { Animations.MoveNodeToXY(Screen, Piece, Piece->GetPosition() + Vector2{10.0, 0.0}, 0.5); };
+    Screen->AtEnd();
+    Run.Run(0.1);
+    Run.Game.GameWindow.SetSize({1600, 1200});
+    Run.Run(0.2);
+    EXPECT_EQ(Screen->Layouts, 0);
+    Run.Run(1.0);
+    EXPECT_EQ(Screen->Layouts, 1);
 }
 
 TEST_F(Movement, FadesKeepTheTintAndFollowDirectLinksOnly)

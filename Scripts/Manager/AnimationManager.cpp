@@ -13,6 +13,14 @@ bool AnimationManager::IsAnimating() const
     return std::ranges::any_of(Running, [](const Movement& Each) { return bool(Each.Moved); });
 }
 
+static void ResizeIfNeeded()
+{
+    if (ScreenManagerRef()->bNeedToResizeScreen)
+    {
+        ScreenManagerRef()->ResizeViewport();
+    }
+}
+
 void AnimationManager::OnFrame(double)
 {
     if (IsAnimating())
@@ -24,10 +32,7 @@ void AnimationManager::OnFrame(double)
     Running.clear();
     SetProcessing(false);
     DeviceManagerRef()->SetMinTargetFPS();
-    if (ScreenManagerRef()->bNeedToResizeScreen)
-    {
-        ScreenManagerRef()->ResizeViewport();
-    }
+    ResizeIfNeeded();
 }
 
 void AnimationManager::Start(Base2D* Screen, const Movement& Started, const std::string& Key, double Seconds, Curve Course, Ease Easing,
@@ -42,7 +47,12 @@ void AnimationManager::Start(Base2D* Screen, const Movement& Started, const std:
         {
             Started.Moved->UpdatePositionOfComponent();
         }
-        if (Screen)
+        // Before the screen hears of the end: it may start the next movement.
+        if (!IsAnimating())
+        {
+            ResizeIfNeeded();
+        }
+        if (Screen && Started.Moved)
         {
             Screen->OnTweenComplete(Started.Moved.Get(), Key);
         }
