@@ -49,6 +49,16 @@ TEST(Device, ShowsMoreFramesUntilTheLastMovementEnds)
     EXPECT_EQ(Program.Game.GameWindow.GetFrameCap(), 60);
     Program.Run(0.6);
     EXPECT_EQ(Program.Game.GameWindow.GetFrameCap(), 30);
+
+    // What is dragged may go while the player holds it.
+    auto* Grip = ComponentManagerRef()->LoadDragRectButtonFromConstraints(
+        {0.0, 1.0, 0.0, 1.0}, Screen, [](const std::string&, DragEvent, const DragData&) {}, "grip");
+    Program.Game.GameWindow.AddEvent({.Kind = InputKind::Touch, .Position = {800.0, 500.0}, .bPressed = true});
+    Program.Run(0.1);
+    EXPECT_EQ(Program.Game.GameWindow.GetFrameCap(), 60);
+    Grip->Free();
+    Program.Run(0.1);
+    EXPECT_EQ(Program.Game.GameWindow.GetFrameCap(), 30);
 }
 
 TEST(Device, ShiftsTheLayoutOnTheWidestPhonesOnly)

@@ -206,10 +206,28 @@ TEST_F(HotSpots, AreLetGoOfWhileTheyAreLocked)
     auto* Piece = Factory.LoadDragRectButtonFromPosition({0.5, 0.5}, {0.1, 0.1}, Screen, NoteDrag, "piece");
     Press({850, 460});
     Piece->LockInteraction();
-    Release({850, 460});
+    Move({860, 460});
+    Release({860, 460});
+    EXPECT_EQ(Events, "start end ");
     Piece->UnlockInteraction();
     Move({900, 500});
     ExpectNear(Piece->GetPosition(), {800, 450});
+}
+
+TEST_F(HotSpots, StayUnderThePointerOnAScaledPanel)
+{
+    auto* Panel = Factory.LoadEmptyComponent(Screen, "panel");
+    Panel->SetPosition({100, 50});
+    Panel->SetScale({0.5, 0.5});
+    auto* Piece = Factory.LoadDragRectButtonFromPosition({0.5, 0.5}, {0.1, 0.1}, Screen, NoteDrag, "piece");
+    Panel->AddChildComponent(Piece);
+    Press({510, 280});
+    Move({550, 300});
+    ExpectNear(Piece->GetGlobalPosition(), {540, 295});
+    Move({2000, 300}); // as far as the edge of the design area on the panel
+    ExpectNear(Piece->GetGlobalPosition(), {900, 295});
+    Move({880, 300});
+    ExpectNear(Piece->GetGlobalPosition(), {870, 295});
 }
 
 TEST_F(HotSpots, TurnWithThePointer)

@@ -10,6 +10,23 @@
 DragComponent::DragComponent(const std::string& ID, DragHandler PassedHandler) : InterfaceComponent(ID), Handler(std::move(PassedHandler))
 {}
 
+DragComponent::~DragComponent()
+{
+    if (DeviceManagerRef())
+    {
+        ResetAllDragData();
+    }
+}
+
+void DragComponent::ResetAllDragData()
+{
+    if (GetNumDraggingFingers() > 0)
+    {
+        Fingers = {};
+        SetFrameRate();
+    }
+}
+
 void DragComponent::OnInput(InputEvent& Event)
 {
     const int Slot = Event.Finger;
@@ -19,8 +36,10 @@ void DragComponent::OnInput(InputEvent& Event)
     }
     if (!TakesInput())
     {
-        // What is let go of while it is locked must not stick to the pointer afterwards.
-        Fingers[Slot].bIsDragging = Fingers[Slot].bIsDragging && !IsRelease(Event);
+        if (Fingers[Slot].bIsDragging && IsRelease(Event))
+        {
+            End(Slot, Event.Position);
+        }
     }
     else if (!Fingers[Slot].bIsDragging)
     {
@@ -82,7 +101,7 @@ void DragComponent::Move(int Slot, Vector2 Point)
     {
         // What lies between the fingers stays there.
         Data.Factor = MultiplyComponentScale(Spread / OldSpread, MinComponentScale, MaxComponentScale);
-        Data.Delta += (Before + Data.Delta - GetPointer()) * (Data.Factor - 1.0);
+        Data.Delta += (Before + Data.Delta - GetSurroundings().Inverse() * GetPointer()) * (Data.Factor - 1.0);
     }
     if (bShouldMoveOnDrag && bFollows)
     {
@@ -110,15 +129,18 @@ void DragComponent::Report(DragEvent Event, int Slot, DragData Data)
     Data.Midpoint = GetPointer();
     Data.Slot = Slot;
     Data.NumDraggingFingers = GetNumDraggingFingers();
-    if (Data.NumDraggingFingers > 0)
+    SetFrameRate();
+    // A screen that has let go of it while it was held doesn't know it any more.
+    if (!ParentNodeRef || ParentNodeRef->DoesComponentExistByName(ComponentID))
     {
-        DeviceManagerRef()->SetMaxTargetFPS();
+        Handler(ComponentID, Event, Data);
     }
-    else
-    {
-        DeviceManagerRef()->SetMinTargetFPS();
-    }
-    Handler(ComponentID, Event, Data);
+}
+
+void DragComponent::SetFrameRate() const
+{
+    DeviceManager& Device = *DeviceManagerRef();
+    GetNumDraggingFingers() > 0 ? Device.SetMaxTargetFPS() : Device.SetMinTargetFPS();
 }
 
 int DragComponent::GetNumDraggingFingers() const
@@ -159,13 +181,15 @@ void DragComponent::ConstrainComponentToBounds()
 // How far the area is to move. Where a bound holds it, the pointer has to come back to the bound first.
 Vector2 DragComponent::FollowPointer()
 {
-    Vector2 Way = GetPointer() - Followed;
+    const Transform Around = GetSurroundings();
+    const Vector2 Start = Around.Inverse() * Followed;
+    Vector2 Way = Around.Inverse() * GetPointer() - Start;
     if (!bShouldIgnoreBounds)
     {
         const Vector2 Goal = GetPosition() + Way;
         Way += Math::ProjectPointInsideRect(Goal, GetRectBoundsAbs()) - Goal;
     }
-    Followed += Way;
+    Followed = Around * (Start + Way);
     return Way;
 }
 

@@ -6,11 +6,13 @@
 #include <array>
 
 // An area to drag. It follows the pointer within its bounds, with all that is tethered to it, and reports each movement after it has made
-// it: a handler that puts it elsewhere has the last word.
+// it: a handler that puts it elsewhere has the last word. While it is locked or carried off it stays, but still reports when the player
+// lets go.
 class DragComponent : public InterfaceComponent
 {
 public:
     DragComponent(const std::string& ID, DragHandler PassedHandler);
+    ~DragComponent() override;
 
     bool bShouldMoveOnDrag = true;          // otherwise it stays and only reports
     bool bUseAsRotation = false;            // it turns about its pivot instead of moving
@@ -29,7 +31,7 @@ public:
     void ConstrainComponentToBounds();
 
     // Lets go of it. Nothing is reported.
-    void ResetAllDragData() { Fingers = {}; }
+    void ResetAllDragData();
 
 protected:
     void OnInput(InputEvent& Event) override;
@@ -45,10 +47,12 @@ private:
     void Move(int Slot, Vector2 Point);
     void End(int Slot, Vector2 Point);
     void Report(DragEvent Event, int Slot, DragData Data = {});
+    void SetFrameRate() const;
 
     int GetNumDraggingFingers() const;
-    Vector2 GetPointer() const; // the middle of the fingers that drag it
-    double GetSpread() const;   // how far two fingers are apart
+    Vector2 GetPointer() const;                                                          // the middle of the fingers that drag it
+    Transform GetSurroundings() const { return GetParent()->GetTransformForChildren(); } // in which it is placed
+    double GetSpread() const;                                                            // how far two fingers are apart
     double GetPointerAngle() const;
 
     Vector4QLM GetRectBoundsAbs() const;
@@ -58,7 +62,7 @@ private:
     DragHandler Handler;
     Vector4QLM RectBounds{0.0, 1.0, 0.0, 1.0};
     std::array<Finger, 2> Fingers; // the mouse counts as the first
-    Vector2 Followed;              // how far it has followed the pointer; a bound holds it back
+    Vector2 Followed;              // the point of the canvas up to which it has followed the pointer; a bound holds it back
     Vector2 OvershotAmount;        // how far the area is ahead of what the pointer asked of it
     double RotationAdjusment = 0.0;
 };

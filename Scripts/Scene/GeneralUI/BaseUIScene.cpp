@@ -76,7 +76,7 @@ void BaseUIScene::DragButton(const std::string& ButtonID, DragEvent Event)
     BaseComponent& Button = *GetComponentByName(ButtonID);
     Button.SetComponentScale(Vector2{1.0, 1.0} * (bIsPressed ? GlobalButtonPressScale : 1.0));
     Button.SetComponentTint((GlobalButtonTint * (bIsPressed ? GlobalButtonsPressTint : 1.0f)).WithAlpha(1.0f));
-    if (!bIsPressed)
+    if (!bIsPressed && !Button.bLockInteraction)
     {
         OnButtonChosen(ButtonID);
     }

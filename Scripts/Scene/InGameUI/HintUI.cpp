@@ -186,7 +186,7 @@ void HintUI::DragHintButton(const std::string& ButtonID, DragEvent Event)
     BaseComponent& Button = *GetComponentByName(ButtonID);
     Button.SetComponentScale(Vector2{1.0, 1.0} * (bIsPressed ? BaseUIScene::GlobalButtonPressScale : 1.0));
     Button.SetComponentTint((ButtonTint * (bIsPressed ? BaseUIScene::GlobalButtonsPressTint : 1.0f)).WithAlpha(1.0f));
-    if (bIsPressed)
+    if (bIsPressed || Button.bLockInteraction)
     {
         return;
     }
