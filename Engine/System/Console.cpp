@@ -13,7 +13,7 @@ void PrintLine(const std::string& Line)
         Capture->Lines.push_back(Line);
         return;
     }
-    std::cout << Line << '\n';
+    std::cout << Line << std::endl; // whoever reads a log must find the last line before a crash
 }
 
 void ReportMissing(const std::string& What)
