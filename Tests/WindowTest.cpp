@@ -66,3 +66,23 @@ TEST(Window, TakesMouseWheelAndFingersAsTheGameExpectsThem)
     EXPECT_EQ(Events[7].Kind, InputKind::TouchDrag);
     EXPECT_FALSE(Events[5].bPressed);
 }
+
+TEST(Window, IsNotDrawnWhileItIsMinimised)
+{
+    TestProgram Run({64, 48}, "Windows", "en", Display::Offscreen);
+    for (const int Happened : {SDL_WINDOWEVENT_MINIMIZED, SDL_WINDOWEVENT_FOCUS_LOST, SDL_WINDOWEVENT_RESTORED})
+    {
+        SDL_Event Event{.window = {.type = SDL_WINDOWEVENT, .event = static_cast<Uint8>(Happened)}};
+        SDL_PushEvent(&Event);
+        Run.Run(0.1);
+        Run.Game.Nodes.RequestDrawing();
+        Run.Game.Draw();
+        EXPECT_EQ(Run.Game.Nodes.TakeDrawingRequest(), Happened != SDL_WINDOWEVENT_RESTORED);
+    }
+}
+
+TEST(Window, NeedsADisplayThatSomebodySees)
+{
+    SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen"); // as where none can be reached
+    EXPECT_THROW(Window("", {640, 360}, Display::Window), std::runtime_error);
+}

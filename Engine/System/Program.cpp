@@ -89,6 +89,10 @@ void Program::RunFrame(double Delta)
 
 void Program::Draw()
 {
+    if (GameWindow.IsMinimised())
+    {
+        return;
+    }
     const bool bLost = GameWindow.TakeDrawingRequest();
     if (Nodes.TakeDrawingRequest() || bLost)
     {

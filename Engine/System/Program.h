@@ -46,7 +46,7 @@ public:
 
     static Program& Get();
 
-    // Runs one frame of the given length: input and time. Draw shows it.
+    // Runs one frame of the given length: input and time. Draw shows it, unless the window is minimised.
     void RunFrame(double Delta);
     void Draw();
 

@@ -9,6 +9,7 @@
 #include <algorithm>
 #include <cstdlib>
 #include <stdexcept>
+#include <string_view>
 #include <utility>
 
 struct Window::Handles
@@ -121,6 +122,12 @@ Window::Window(const std::string& Title, IntPair PassedSize, Display PassedShown
         throw std::runtime_error(SDL_GetError());
     }
     Held = std::make_unique<Handles>();
+    // Where no display can be reached, the window library is content with one that nobody sees.
+    const std::string_view Driver = SDL_GetCurrentVideoDriver();
+    if (ShownOn == Display::Window && (Driver == "offscreen" || Driver == "dummy"))
+    {
+        throw std::runtime_error("no display can be reached");
+    }
     if (!Held->Open(Title, Size, ShownOn))
     {
         throw std::runtime_error(SDL_GetError());
@@ -232,6 +239,9 @@ std::vector<InputEvent> Window::TakeEvents()
         else if (Next.type == SDL_WINDOWEVENT)
         {
             bNeedsDrawing = true;
+            const int What = Next.window.event;
+            const bool bIsBack = What == SDL_WINDOWEVENT_RESTORED || What == SDL_WINDOWEVENT_MAXIMIZED || What == SDL_WINDOWEVENT_SHOWN;
+            bMinimised = What == SDL_WINDOWEVENT_MINIMIZED || (bMinimised && !bIsBack);
             ReadSize();
         }
         else if (Next.type == SDL_MOUSEWHEEL)

@@ -27,6 +27,7 @@ public:
     // What happened since the last call, in its order.
     std::vector<InputEvent> TakeEvents();
     bool IsCloseRequested() const { return bCloseRequested; }
+    bool IsMinimised() const { return bMinimised; }
 
     // Puts an event behind those that wait, as if the player had done it.
     void AddEvent(const InputEvent& Event) { Events.push_back(Event); }
@@ -70,6 +71,7 @@ private:
     bool bFullScreen = false;
     bool bTouchScreen = false;
     bool bCloseRequested = false;
+    bool bMinimised = false;
     bool bNeedsDrawing = false;
     int FrameCap = 60;
     std::vector<InputEvent> Events;
