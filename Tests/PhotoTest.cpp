@@ -102,9 +102,15 @@ TEST(Camera, TakesTheSceneWithoutTheInterface)
     }
     ShowScreen(TopLevelScreen::InGame);
     Run.Run(2.0);
-    ASSERT_TRUE(InGameUIManagerRef()->CameraUINode->TakeScreenshot());
-    EXPECT_FALSE(InGameUIManagerRef()->CameraUINode->CanTakeScreenshot());
+    CameraUI& Camera = *InGameUIManagerRef()->CameraUINode;
     const PhotoStore Photos(*InventoryManagerRef());
+    int Stored = 0;
+    Camera.TakeScreenshot([&] { ++Stored; });
+    EXPECT_FALSE(Camera.CanTakeScreenshot());
+    EXPECT_EQ(Photos.GetCount(), 0); // the save names a photo only when its file is there
+    Run.Run(0.2);
+    EXPECT_EQ(Stored, 1);
+    ASSERT_EQ(Photos.GetCount(), 1);
     const std::optional<Image> Taken = LoadImageFile(PhotoStore::GetFile(Photos.GetPhoto(0).ID));
     ASSERT_TRUE(Taken);
     EXPECT_EQ((IntPair{Taken->Width, Taken->Height}), (IntPair{1200, 750}));
@@ -112,6 +118,20 @@ TEST(Camera, TakesTheSceneWithoutTheInterface)
     {
         ASSERT_TRUE(Taken->Pixels[Index] == 255 && Taken->Pixels[Index + 1] == 0) << Index;
     }
+
+    Run.Run(3.0);
+    Run.Game.GameWindow.SetMinimumSize({1, 1});
+    Run.Game.GameWindow.SetSize({1, 600});
+    EXPECT_FALSE(Camera.CanTakeScreenshot()) << "a photo of nothing";
+    Run.Game.GameWindow.SetSize({800, 600});
+
+    std::filesystem::remove_all(Run.Folder.Path);
+    const ConsoleCapture Console;
+    Camera.TakeScreenshot([&] { ++Stored; });
+    Run.Run(0.2);
+    EXPECT_TRUE(Console.Has("ERROR: the photo can't be written"));
+    EXPECT_EQ(Stored, 1);
+    EXPECT_EQ(Photos.GetCount(), 1);
 }
 
 TEST(AlbumLayout, HoldsEachPhotoInItsPlace)

@@ -94,19 +94,21 @@ void DragComponent::Move(int Slot, Vector2 Point)
         Report(DragEvent::Moved, Slot, Data);
         return;
     }
+    const Transform Around = GetSurroundings();
     const Vector2 Before = GetPosition();
     const Vector2 Asked = FollowPointer();
-    Data.Delta = DropOvershoot(Asked);
+    Vector2 Way = DropOvershoot(Asked);
     if (const double Spread = GetSpread(); OldSpread > 0.0 && Spread > 0.0)
     {
         // What lies between the fingers stays there.
         Data.Factor = MultiplyComponentScale(Spread / OldSpread, MinComponentScale, MaxComponentScale);
-        Data.Delta += (Before + Data.Delta - GetSurroundings().Inverse() * GetPointer()) * (Data.Factor - 1.0);
+        Way += (Before + Way - Around.Inverse() * GetPointer()) * (Data.Factor - 1.0);
     }
     if (bShouldMoveOnDrag && bFollows)
     {
-        SetComponentToPositionByDeltaPos(Data.Delta);
+        SetComponentToPositionByDeltaPos(Way);
     }
+    Data.Delta = Around * Way - Around.Origin;
     Report(DragEvent::Moved, Slot, Data);
     OvershotAmount += GetPosition() - (Before + Asked);
 }

@@ -13,7 +13,7 @@ enum class DragEvent { Start, Moved, End };
 // What every kind of drag reports.
 struct DragData
 {
-    Vector2 Delta;         // pixels since the last report, after bounds and overshoot, where the area is placed
+    Vector2 Delta;         // pixels since the last report, after bounds and overshoot
     double Rotation = 0.0; // the turn since the last report, in degrees, for components that a drag turns
     Vector2 Midpoint;      // between two fingers, else the pointer
     double Factor = 1.0;   // of a pinch

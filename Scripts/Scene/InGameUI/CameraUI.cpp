@@ -12,6 +12,7 @@
 #include <cmath>
 
 constexpr double SecondsBetweenPhotos = 3.0;
+constexpr double SecondsToWrite = 0.1; // a photo's file; if it takes longer, the game waits for the rest
 
 // In the digits 0 to 9 and a to v.
 static std::string ConvertIntToBase32(std::int64_t Number)
@@ -48,30 +49,42 @@ IntPair CameraUI::GetPhotoSize(Vector2 RegionSize)
     return {static_cast<int>(std::ceil(Width)), static_cast<int>(std::ceil(RegionSize.Y * Width / RegionSize.X))};
 }
 
-bool CameraUI::TakeScreenshot()
+bool CameraUI::CanTakeScreenshot() const
+{
+    return !bIsAnimatingCamera && GetPhotoRegion(*ScreenManagerRef()).Size.Y >= 1.0;
+}
+
+void CameraUI::TakeScreenshot(std::function<void()> OnStored)
 {
     if (!CanTakeScreenshot())
     {
         Print("WARNING: the camera isn't ready yet");
-        return false;
+        return;
     }
     if (Photos.GetCount() == PhotoStore::MaxPhotos)
     {
         AnimateMainLabel("INGAMETEXT_678", 4.0);
-        return false;
+        return;
     }
-    const Rect Region = GetPhotoRegion(*ScreenManagerRef());
-    const Image Scene = Program::Get().Pictures.DrawToImage(*LevelRef()->RootSceneNode);
-    const std::string ID = MakePhotoID();
-    if (!SavePng(PhotoStore::GetFile(ID), CopyPart(Scene, Region, GetPhotoSize(Region.Size))))
-    {
-        Print("ERROR: the photo can't be written: ", PhotoStore::GetFile(ID).string());
-        return false;
-    }
-    Random& Chance = Program::Get().Chance;
-    Photos.Append(
-        {.ID = ID, .Tilt = Chance.Integer(-7, 7) / 10.0, .AttachmentType = Chance.Integer(1, 7), .FrameType = Chance.Integer(1, 3)});
     bIsAnimatingCamera = true;
     After(SecondsBetweenPhotos, [this] { bIsAnimatingCamera = false; });
-    return true;
+
+    const Rect Region = GetPhotoRegion(*ScreenManagerRef());
+    const std::string ID = MakePhotoID();
+    Writing = std::async(std::launch::async,
+                         [Region, File = PhotoStore::GetFile(ID), Scene = Program::Get().Pictures.DrawToImage(*LevelRef()->RootSceneNode)] {
+                             return SavePng(File, CopyPart(Scene, Region, GetPhotoSize(Region.Size)));
+                         });
+    After(SecondsToWrite, [=, this] {
+        if (!Writing.get())
+        {
+            Print("ERROR: the photo can't be written: ", PhotoStore::GetFile(ID).string());
+            bIsAnimatingCamera = false;
+            return;
+        }
+        Random& Chance = Program::Get().Chance;
+        Photos.Append(
+            {.ID = ID, .Tilt = Chance.Integer(-7, 7) / 10.0, .AttachmentType = Chance.Integer(1, 7), .FrameType = Chance.Integer(1, 3)});
+        OnStored();
+    });
 }

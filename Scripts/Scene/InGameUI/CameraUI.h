@@ -3,6 +3,9 @@
 #include "Scripts/Manager/PhotoStore.h"
 #include "Scripts/Scene/InGameUI/BaseInGameUIScene.h"
 
+#include <functional>
+#include <future>
+
 class Layout;
 
 // The camera: takes photos of the scene, without the interface, for the album.
@@ -11,11 +14,12 @@ class CameraUI : public BaseInGameUIScene
 public:
     CameraUI() : BaseInGameUIScene("CameraUI") {}
 
-    // False for a moment after each photo.
-    bool CanTakeScreenshot() const { return !bIsAnimatingCamera; }
+    // False for a moment after each photo, and while the window is too narrow to show anything.
+    bool CanTakeScreenshot() const;
 
-    // Whether a photo was stored. When the album is full the player is told.
-    bool TakeScreenshot();
+    // The photo shows the scene as it is now. It is written beside the game, and in a moment, when it is safely stored, OnStored is called:
+    // never for one that can't be taken or written. When the album is full the player is told.
+    void TakeScreenshot(std::function<void()> OnStored);
 
     // What a photo shows of the window, in pixels. It may reach outside the window.
     static Rect GetPhotoRegion(const Layout& Screen);
@@ -26,4 +30,5 @@ public:
 private:
     PhotoStore Photos{*InventoryManagerRef()};
     bool bIsAnimatingCamera = false;
+    std::future<bool> Writing; // whether the photo's file could be written
 };
