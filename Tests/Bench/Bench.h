@@ -6,6 +6,7 @@
 #include <chrono>
 #include <map>
 #include <string>
+#include <thread>
 
 // A measurement, which prints one figure a line. Each file of this folder enters its own under their names:
 //     static const Bench Frame("frame", [] { ... });
@@ -34,5 +35,13 @@ struct BenchProgram : TestProgram
         Game.RunFrame(1.0 / 60.0);
         Game.Draw();
         return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - Start).count();
+    }
+
+    // The same at the pace of the real game, for what goes on beside it.
+    double TimePacedFrame()
+    {
+        const double Taken = TimeFrame();
+        std::this_thread::sleep_for(std::chrono::duration<double, std::milli>(1000.0 / 60.0 - Taken));
+        return Taken;
     }
 };

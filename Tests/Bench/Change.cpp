@@ -3,7 +3,6 @@
 
 #include <algorithm>
 #include <cstdio>
-#include <thread>
 
 constexpr int ScenePictures = 12;
 
@@ -64,9 +63,7 @@ static const Bench Change("change", [] {
             const std::chrono::duration<double, std::milli> Building = std::chrono::steady_clock::now() - Began;
             for (int Frame = 0; Frame < 45; ++Frame)
             {
-                const double Taken = Bench.TimeFrame() + (Frame == 0 ? Building.count() : 0.0);
-                Longest = std::max(Longest, Taken);
-                std::this_thread::sleep_for(std::chrono::duration<double, std::milli>(1000.0 / 60.0 - Taken));
+                Longest = std::max(Longest, Bench.TimePacedFrame() + (Frame == 0 ? Building.count() : 0.0));
             }
         }
     }

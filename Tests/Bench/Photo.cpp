@@ -8,7 +8,7 @@
 #include <algorithm>
 #include <cstdio>
 
-// The longest frame while the player takes a photo, of four.
+// The player fills a page of the album: how long a photo holds the game.
 static const Bench Photo("photo", [] {
     BenchProgram Bench;
     {
@@ -17,17 +17,16 @@ static const Bench Photo("photo", [] {
         Save.SetValueInMain("Starting", false);
     }
     ShowScreen(TopLevelScreen::InGame);
+    Bench.Run(3.0);
     double Longest = 0.0;
     for (int Photo = 0; Photo < 4; ++Photo)
     {
-        for (int Frame = 0; Frame < 240; ++Frame)
-        {
-            Bench.TimeFrame();
-        }
+        Bench.Run(3.0);
+        Bench.TimeFrame();
         Bench.Game.Nodes.GetRoot().After(0.0, [] { InGameUIManagerRef()->IconUINode->Get<TapComponent>("CameraIcon")->TakeDrop({}); });
-        for (int Frame = 0; Frame < 60; ++Frame)
+        for (int Frame = 0; Frame < 15; ++Frame)
         {
-            Longest = std::max(Longest, Bench.TimeFrame());
+            Longest = std::max(Longest, Bench.TimePacedFrame());
         }
     }
     std::printf("photo: %.1f ms at most\n", Longest);
