@@ -87,12 +87,18 @@ bool SavePng(const std::filesystem::path& Path, const Image& Source)
         static_cast<std::string*>(png_get_io_ptr(Asking))->append(reinterpret_cast<const char*>(Written), Count);
     };
     png_set_write_fn(Writer, &File, Append, nullptr);
-    png_set_IHDR(Writer, Head, static_cast<png_uint_32>(Source.Width), static_cast<png_uint_32>(Source.Height), 8, PNG_COLOR_TYPE_RGBA,
-                 PNG_INTERLACE_NONE, PNG_COMPRESSION_TYPE_DEFAULT, PNG_FILTER_TYPE_DEFAULT);
+    const bool bHasAlpha = !IsOpaque(Source);
+    png_set_IHDR(Writer, Head, static_cast<png_uint_32>(Source.Width), static_cast<png_uint_32>(Source.Height), 8,
+                 bHasAlpha ? PNG_COLOR_TYPE_RGBA : PNG_COLOR_TYPE_RGB, PNG_INTERLACE_NONE, PNG_COMPRESSION_TYPE_DEFAULT,
+                 PNG_FILTER_TYPE_DEFAULT);
     // Ten times as fast as the ordinary settings, and no larger.
     png_set_filter(Writer, PNG_FILTER_TYPE_BASE, PNG_FILTER_SUB);
     png_set_compression_strategy(Writer, Z_RLE);
     png_write_info(Writer, Head);
+    if (!bHasAlpha)
+    {
+        png_set_filler(Writer, 0, PNG_FILLER_AFTER); // leaves it away
+    }
     for (int Y = 0; Y < Source.Height; ++Y)
     {
         Bytes Row(Source.At(0, Y), Source.At(0, Y) + std::size_t(4) * Source.Width);
@@ -116,35 +122,46 @@ bool IsOpaque(const Image& Source)
     return true;
 }
 
+// The two pixels beside a point, and how much the second of them counts, in 256ths.
+struct Neighbours
+{
+    int First;
+    int Share;
+};
+
+static std::vector<Neighbours> FindNeighbours(double Start, double Length, int Count)
+{
+    std::vector<Neighbours> Found;
+    for (int Index = 0; Index < Count; ++Index)
+    {
+        const double At = Start + (Index + 0.5) * Length / Count - 0.5;
+        const double First = std::floor(At);
+        Found.push_back({static_cast<int>(First), static_cast<int>(256.0 * (At - First) + 0.5)});
+    }
+    return Found;
+}
+
 Image CopyPart(const Image& Source, Rect Part, IntPair NewSize)
 {
+    static constexpr std::array<std::uint8_t, 4> Nothing{};
+    const auto At = [&](int X, int Y) {
+        return X >= 0 && X < Source.Width && Y >= 0 && Y < Source.Height ? Source.At(X, Y) : Nothing.data();
+    };
+    const std::vector<Neighbours> Across = FindNeighbours(Part.Position.X, Part.Size.X, NewSize.X);
+    const std::vector<Neighbours> Down = FindNeighbours(Part.Position.Y, Part.Size.Y, NewSize.Y);
     Image Result(NewSize.X, NewSize.Y);
-    const Vector2 Step = Part.Size / Vector2{double(NewSize.X), double(NewSize.Y)};
-    for (int Y = 0; Y < NewSize.Y; ++Y)
+    std::uint8_t* Pixel = Result.Pixels.data();
+    for (const auto [Top, Below] : Down)
     {
-        for (int X = 0; X < NewSize.X; ++X)
+        for (const auto [Left, Right] : Across)
         {
-            const Vector2 At = Part.Position + Vector2{X + 0.5, Y + 0.5} * Step - Vector2{0.5, 0.5};
-            const int Left = static_cast<int>(std::floor(At.X));
-            const int Top = static_cast<int>(std::floor(At.Y));
-            const double Right = At.X - Left;
-            const double Below = At.Y - Top;
-            std::array<double, 4> Sum{};
-            for (int Corner = 0; Corner < 4; ++Corner)
+            const std::uint8_t* Corners[] = {At(Left, Top), At(Left + 1, Top), At(Left, Top + 1), At(Left + 1, Top + 1)};
+            for (int Channel = 0; Channel < 4; ++Channel)
             {
-                const int FromX = Left + Corner % 2;
-                const int FromY = Top + Corner / 2;
-                const double Share = (Corner % 2 ? Right : 1.0 - Right) * (Corner / 2 ? Below : 1.0 - Below);
-                if (Share > 0.0 && FromX >= 0 && FromX < Source.Width && FromY >= 0 && FromY < Source.Height)
-                {
-                    const std::uint8_t* Pixel = Source.At(FromX, FromY);
-                    for (int Channel = 0; Channel < 4; ++Channel)
-                    {
-                        Sum[Channel] += Share * Pixel[Channel];
-                    }
-                }
+                const int Upper = Corners[0][Channel] * (256 - Right) + Corners[1][Channel] * Right;
+                const int Lower = Corners[2][Channel] * (256 - Right) + Corners[3][Channel] * Right;
+                *Pixel++ = static_cast<std::uint8_t>((Upper * (256 - Below) + Lower * Below + (1 << 15)) >> 16);
             }
-            std::ranges::transform(Sum, Result.At(X, Y), [](double Value) { return static_cast<std::uint8_t>(Value + 0.5); });
         }
     }
     return Result;
