@@ -1,7 +1,7 @@
-#include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Scene/BaseGameScene/BaseScrollableStoryElementScene.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/EquipmentShed/CabinetLabels.h"
 #include "Scripts/Scene/Solutions.h"
 
 // The key cabinet in the equipment shed: the keys of the service truck, and a long timetable with a number for each row of the chessboard.
@@ -27,8 +27,8 @@ public:
     void Build() override
     {
         Base(Lights);
-        Picture("label1_lang", Words("labels1", "SERVICE TRUCK"));
-        Picture("label2_lang", Words("labels2", "GATE\nTOWER"));
+        Picture("label1_lang", CabinetLabels("labels1", "SERVICE TRUCK"));
+        Picture("label2_lang", CabinetLabels("labels2", "GATE\nTOWER"));
         Tap("TapOnSceneStoryElement", Examine({.Picture = {.File = Lights + "_storyelement_base"},
                                                .Gives = {{"3_SeenTT", "yes"}},
                                                .Sound = {"sfx_paper_pickup_02", 0.4},
@@ -50,19 +50,7 @@ private:
         std::string Rows;
         for (const int Time : Solutions::Timetable) { Rows += "\n" + std::to_string(Time); }
         Scrollable({.Picture = {.File = Lights + "_storyelement", .ClueText = "\n\nRow by row,\nfrom the far edge:\n" + Rows}},
-                   [this] { Picture("storyelement_lang", Words("storyelement", "Times of transmission")); });
-    }
-
-    // In English they are lit as the cabinet is; the other languages' serve for both.
-    PictureLook Words(const std::string& File, const std::string& ClueText) const
-    {
-        const bool bIsEnglish = InventoryManagerRef()->GetLanguage() == "English";
-        return {.File = bIsEnglish ? Lights + "_" + File : File,
-                .bPerLanguage = true,
-                .ClueText = ClueText,
-                .Alpha = bIsEnglish     ? 1.0
-                         : bLightsAreOn ? 0.95
-                                        : 0.9};
+                   [this] { Picture("storyelement_lang", CabinetLabels("storyelement", "Times of transmission")); });
     }
 
     const bool bLightsAreOn = BaseAct3EquipmentShedScenes::AreLightsOn();

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+
+// For Build: the board in the shed, with what is written on it and the player's own chalk mark.
+inline void ShowBoard(BuiltScene& View)
+{
+    const std::string Lights = BaseAct3EquipmentShedScenes::Lights();
+    const std::string Language = InventoryManagerRef()->GetLanguage();
+    const bool bIsDense = Language == "Chinese" || Language == "Japanese"; // its signs would outshine the rest
+    View.Picture(Lights + "_cb", {.bPerLanguage = true,
+                                  .ClueText = "Still awake?\nMake a mark",
+                                  .Alpha = !bIsDense                                    ? 1.0
+                                           : BaseAct3EquipmentShedScenes::AreLightsOn() ? 0.7
+                                                                                        : 0.8});
+    if (Is("3_Marked", "yes")) { View.Picture(Lights + "_markernew"); }
+}
+
+// The card on it, which tells how the dials of the tower's hatch stand.
+inline void ShowCard(BuiltScene& View, const std::string& ClueText = "")
+{
+    View.Picture(BaseAct3EquipmentShedScenes::Lights() + (IsHard() ? "_cluehard" : "_clueeasy"), {.ClueText = ClueText});
+}

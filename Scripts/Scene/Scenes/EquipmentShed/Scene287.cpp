@@ -1,0 +1,75 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/RadioCompound/DeadSwitch.h"
+
+// The main switch of the radio compound. It works once the fuse box by the road is on.
+class Scene287 : public BaseAct3EquipmentShedScenes
+{
+public:
+    Scene287() : BaseAct3EquipmentShedScenes({.SceneNum = 287, .BackSceneNum = 286, .bShouldAutoLoadImage = false}) {}
+
+    void Build() override
+    {
+        const std::string Shown = bIsLit ? "lightson" : "lightsoff";
+        Base(Shown);
+        Picture("label_" + Shown, {.File = Shown + "_label", .bPerLanguage = true, .ClueText = "MAIN SWITCH\nUp: off\nDown: on"});
+        if (bIsLit)
+        {
+            Tap("Scene287SwitchDown", Say("INGAMETEXT_347", 3.9));
+            return;
+        }
+        if (HasPower()) { Picture("lightsoff_lightred"); }
+        Picture(bIsDown ? "lightsoff_handledown" : "lightsoff_handleup");
+        Tap("Scene287Switch", [this] { Throw(); });
+    }
+
+private:
+    static bool HasPower() { return Is("3_EBox", "on"); }
+
+    void Throw()
+    {
+        Sound("sfx_puzzle_machine_01_6", 0.6, 0.98);
+        MoveHandle(true);
+        if (HasPower())
+        {
+            SwitchOn();
+            return;
+        }
+        Switch.Throw(
+            *this, 1.1,
+            [this] {
+                Sound("sfx_puzzle_machine_01_3", 0.5, 0.9);
+                MoveHandle(false);
+            },
+            "Hmm... Why isn't the switch working?");
+    }
+
+    void MoveHandle(bool bDown)
+    {
+        bIsDown = bDown;
+        Rebuild(0.4);
+    }
+
+    // The lamps come on, falter and then shine.
+    void SwitchOn()
+    {
+        LockFor(1.9);
+        SetValueInMain("3_Power", "on");
+        StartProcessIfReady();
+        PutOutLantern();
+        Sound(Later(0.25, {"sfx_misc_poweron_01", 1.95, 0.85}));
+        Sound(Later(0.25, {"sfx_misc_sparks_06", 0.4}));
+        Sound(Later(0.25, {"sfx_misc_sparks_05", 0.35}));
+        After(0.25, [this] {
+            bIsLit = true;
+            Rebuild(0.8);
+        });
+        After(1.075, [this] { Fade("Base", 0.65, 0.3); });
+        After(1.4, [this] { Fade("Base", 1.0, 0.5); });
+    }
+
+    bool bIsLit = AreLightsOn();
+    bool bIsDown = false;
+    DeadSwitch Switch;
+};
+static const SceneEntry<Scene287> Entry(287);

@@ -1,0 +1,12 @@
+#include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
+#include "Scripts/Scene/SceneTable.h"
+
+// A smokestack far off, as it is seen from the tower's top after the film.
+class Scene278 : public BaseAct3RadioTopTowerScenes
+{
+public:
+    Scene278() : BaseAct3RadioTopTowerScenes({.SceneNum = 278, .BackSceneNum = 276}) {}
+
+    void Build() override { Tap("Scene278SS", Say("INGAMETEXT_1169", 3.9)); }
+};
+static const SceneEntry<Scene278> Entry(278);
