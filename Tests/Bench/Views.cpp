@@ -1,24 +1,33 @@
+#include "Scripts/Manager/InGame/SceneManager.h"
 #include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Manager/Managers.h"
 #include "Tests/Bench/Bench.h"
 
 #include <algorithm>
 #include <cstdio>
 
-// Frames of the views in which the most drifts: mist, leaves and pollen.
+// Frames of the views in which the most drifts, mist, leaves and pollen, and of the fuse board while a hint moves its pieces and the drums
+// of its voltmeter roll.
 static const Bench Views("views", [] {
-    for (const int Number : {80, 82, 211, 213, 234})
+    for (const int Number : {80, 82, 211, 213, 234, 250})
     {
         BenchProgram Bench;
         {
             InventoryManager Save;
             Save.SetValueInMain("Scene", Number);
             Save.SetValueInMain("Starting", false);
+            Save.SetValueInMain("3_EC", "placed");
         }
         ShowScreen(TopLevelScreen::InGame);
         Bench.Run(3.0);
-        std::vector<double> Frames(200);
+        Bench.TimeFrame(); // the first one draws everything anew
+        if (Number == 250)
+        {
+            SceneManagerRef()->CallSolvePuzzleOnCurrentScene();
+        }
+        std::vector<double> Frames(Number == 250 ? 100 : 200);
         std::ranges::generate(Frames, [&] { return Bench.TimeFrame(); });
         std::ranges::sort(Frames);
-        std::printf("frame of scene %d: %.1f ms\n", Number, Frames[Frames.size() / 2]);
+        std::printf("frame of scene %d: %.1f ms, %.1f ms at most\n", Number, Frames[Frames.size() / 2], Frames.back());
     }
 });

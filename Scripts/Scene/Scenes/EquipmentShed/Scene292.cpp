@@ -26,8 +26,8 @@ private:
         std::string Text;
         for (std::size_t Dial = 0; Dial < Solutions::TowerHatch.size(); ++Dial)
         {
-            Text += Dial == 3 ? "\n\n" : Dial > 0 ? "     " : "";
-            Text += (IsHard() ? "" : std::to_string(Dial + 1) + " ") + HatchDials::DrawStroke(Solutions::TowerHatch[Dial]);
+            Text += Dial == 3 ? "\n\n" : Dial > 0 ? "   " : "";
+            Text += (IsHard() ? "" : std::to_string(Dial + 1) + " ") + HatchDials::DrawHand(Solutions::TowerHatch[Dial]);
         }
         return Text;
     }

@@ -33,8 +33,8 @@ public:
     bool IsSolved() const override { return Angles == Solution; }
     void Solve() override { Angles = Solution; }
 
-    // The stroke on a dial at this angle, as the lock and its clue show it.
-    static std::string DrawStroke(int Angle) { return std::string(1, "|/-\\"[Angle / Step]); }
+    // How a dial leans at this angle, for the notes that stand in for the lock and for its clue.
+    static std::string DrawHand(int Angle) { return std::vector{"↑", "↗", "→", "↘"}[Angle / Step]; }
 
 private:
     const std::vector<int> Solution;

@@ -21,7 +21,7 @@ public:
             Dial(GetID(Number),
                  {.File = "dial" + std::to_string(Number) + "_sheet", .Columns = 4, .Rows = 4, .Positions = 3}, // the last is on frame 15
                  Angle / HatchDials::Step);
-            Get<SpriteComponent>(GetID(Number))->BaseImage->SetCardText(HatchDials::DrawStroke(Angle));
+            Get<SpriteComponent>(GetID(Number))->BaseImage->SetCardText(HatchDials::DrawHand(Angle));
             Tap("Scene274Dial_" + std::to_string(Number), [=, this] { Turn(Number); });
         }
     }
