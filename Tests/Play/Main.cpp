@@ -1,22 +1,6 @@
 #include "Tests/Play/Script.h"
 
-#include <fstream>
 #include <iostream>
-
-static std::vector<std::string> ReadLines(const std::string& FileName)
-{
-    std::ifstream File(FileName);
-    if (!File)
-    {
-        throw Failure(" there is no such script");
-    }
-    std::vector<std::string> Lines;
-    for (std::string Line; std::getline(File, Line);)
-    {
-        Lines.push_back(Line);
-    }
-    return Lines;
-}
 
 // Plays each script through the whole game. Says of each whether it holds, and if not, at which line and what was seen there instead.
 int main(int Count, char** Files)
@@ -26,7 +10,7 @@ int main(int Count, char** Files)
     {
         try
         {
-            Script(ReadLines(FileName)).Play();
+            Script(FileName).Play();
             std::cout << FileName << " holds" << std::endl;
         }
         catch (const Failure& Reason)
