@@ -1,5 +1,6 @@
 #include "Tests/Play/Player.h"
 
+#include "Engine/System/Files.h"
 #include "Scripts/Components/TapComponent.h"
 #include "Scripts/Level/BaseLevel.h"
 #include "Scripts/Manager/DeviceManager.h"
@@ -65,6 +66,14 @@ void Player::ChangeSave(const std::function<void(InventoryManager&)>& Change)
     const Program Closed({.UserFolder = Folder.Path, .ShownOn = Display::None, .bPlaysSound = false, .LanguageCode = "en"});
     InventoryManager Store;
     Change(Store);
+}
+
+Dictionary Player::ReadDeeds() const
+{
+    const std::string Content = ReadFile(Folder.Path / "MainInventory.save").value_or("");
+    Dictionary Deeds = ReadDictionary(DecodeBase64(Content).value_or("")).value_or(Dictionary());
+    std::erase_if(Deeds, [](const auto& Each) { return Each.first == "Scene" || Each.first.find("_Seen") != std::string::npos; });
+    return Deeds;
 }
 
 void Player::RunFrame()

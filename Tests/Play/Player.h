@@ -1,5 +1,6 @@
 #pragma once
 
+#include "Engine/System/Value.h"
 #include "Scripts/Game.h"
 #include "Tests/TestProgram.h"
 
@@ -33,6 +34,9 @@ public:
 
     // Reads and changes the saved game while the program is closed.
     void ChangeSave(const std::function<void(InventoryManager&)>& Change);
+
+    // What the saved game holds, but for where the player is and what was only seen.
+    Dictionary ReadDeeds() const;
 
     void RunFrame();
     void Run(double Seconds);
