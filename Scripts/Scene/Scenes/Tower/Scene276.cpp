@@ -10,7 +10,7 @@ public:
 
     void Arrive() override
     {
-        DriftPollen({.Amount = 20, .Size = 0.7, .Velocity = 7.5, .Opacity = 0.7}, "right", true);
+        DriftPollen({.Amount = 20, .Lifetime = 0.35, .Size = 0.7, .Velocity = 7.5, .Opacity = 0.7}, "right", true);
         if (CameFrom(278) && IsFirst("3_SeenSS")) { UpdateObjectiveText(true); }
     }
 
