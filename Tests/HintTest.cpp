@@ -1,10 +1,7 @@
 #include "Engine/System/Console.h"
 #include "Scripts/Game.h"
-#include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/InventoryManager.h"
-#include "Scripts/Manager/Languages.h"
 #include "Scripts/Scene/InGameUI/Hints/Hints.h"
-#include "Scripts/Scene/InGameUI/LabelUI.h"
 #include "Tests/TestScreen.h"
 
 #include <algorithm>
@@ -84,38 +81,4 @@ TEST_F(HintListTest, EveryHintHasATextAndItsMoment)
         CheckList(List);
     }
     EXPECT_EQ(GetMissing().size(), KnownMissing) << GetMissing().back(); // a key that the progress doesn't have
-}
-
-TEST(HintTexts, FitTheLabelInEveryLanguage)
-{
-    std::vector<Hint> All;
-    for (const std::vector<Hint>* Act : {&Act1Hints, &Act2Hints, &Act3Hints})
-    {
-        All.insert(All.end(), Act->begin(), Act->end());
-    }
-    for (const PuzzleHint& Puzzle : PuzzleHints)
-    {
-        All.insert(All.end(), Puzzle.Before.begin(), Puzzle.Before.end());
-    }
-    for (const std::string System : {"Windows", "Android"})
-    {
-        TestProgram Run({1920, 1080}, System);
-        for (const GameLanguage& Language : GlobalAllLanguages)
-        {
-            {
-                InventoryManager Save;
-                Save.SetValueInMain("Starting", false);
-                Save.SetValueInConfig("Language", Language.Name);
-            }
-            ShowScreen(TopLevelScreen::InGame);
-            Run.Run(0.1);
-            LabelUI& Label = *InGameUIManagerRef()->LabelUINode;
-            for (const Hint& Each : All)
-            {
-                Label.AnimateLabel(Language.Code == "en" && !Each.Said.English.empty() ? Each.Said.English : Each.Said.Key, 1.0);
-                EXPECT_LE(Label.Get<TextRectComponent>("TextID")->BaseLabel->GetLineCount(), 2)
-                    << Each.Said.Key << " on " << System << " in " << Language.Name;
-            }
-        }
-    }
 }

@@ -8,7 +8,7 @@ const std::vector<Hint> Act1Hints = {
     {Key("1_SeenCamp", "no"), {"INGAMETEXT_836"}},
 
     // Into the cabin and up to its attic
-    {Key("1_SeenCabin", "no"), {"INGAMETEXT_216", 3.8, "Is anyone inside the trapper's cabin?"}},
+    {Key("1_SeenCabin", "no"), {"INGAMETEXT_216", 3.8, "Is anybody inside the trapper's cabin?"}},
     {Key("1_Dresser", "closed"), {"INGAMETEXT_837"}},
     {Key("1_CoatHanger", "no"), {"INGAMETEXT_838"}},
     {Key("1_AtticDoor", "closed"), {"INGAMETEXT_839"}},
@@ -16,28 +16,28 @@ const std::vector<Hint> Act1Hints = {
     {Key("1_SeenBB", "no"), {"INGAMETEXT_218", 3.8, "The board with the insects in the attic deserves a closer look."}},
 
     // The axe, which is stuck in a log, and the tree that it fells
-    {Key("1_SeenSide", "no"), {"INGAMETEXT_660", 3.8, "What is outside, on the right side of the cabin?"}},
+    {Key("1_SeenSide", "no"), {"INGAMETEXT_660", 3.8, "What is outside, to the right of the cabin?"}},
     {Key("1_StorageDoor", "closed"), {"INGAMETEXT_840"}},
     {Key("1_LSHandle", "no"), {"INGAMETEXT_6"}},
     {Key("1_Axe", "no"), {"INGAMETEXT_841"}},
     {!Key("1_LSHandle", "placed"), {"INGAMETEXT_842"}},
     {Key("1_Axe", "yes", "placed"), {"INGAMETEXT_843"}},
     {!Key("1_Axe", "yes_final"), {"INGAMETEXT_658", 3.8, "The axe is free. I can take it now."}},
-    {Key("1_SeenUpper", "no"), {"INGAMETEXT_660", 3.8, "Outside, stairs lead up to a perch. I should explore the place."}},
+    {Key("1_SeenUpper", "no"), {"INGAMETEXT_660", 3.8, "Outside, stairs lead up to a perch. I should see what it is for."}},
     {!Key("1_Tree", 3), {"INGAMETEXT_844"}},
     {Key("1_RopeLadder", "no"), {"INGAMETEXT_658", 3.8, "What is in the bag that hung in the tree?"}},
     {!Key("1_RopeLadder", "placed"), {"INGAMETEXT_845"}},
     {Key("1_SeenPerch", "no"), {"INGAMETEXT_846"}},
     {Key("1_BearTrap", "no"), {"INGAMETEXT_847"}},
 
-    // The safe, the night stand and the tool cabinet, each with the key to the next
-    {Key("1_SeenBack", "no"), {"INGAMETEXT_660", 3.8, "What is behind the cabin, past its right side? I haven't been there yet."}},
+    // The safe, the nightstand and the tool cabinet, each with the key to the next
+    {Key("1_SeenBack", "no"), {"INGAMETEXT_660", 3.8, "What is behind the cabin? I haven't been there yet."}},
     {Key("1_SeenTar2", "no"), {"INGAMETEXT_848"}},
     {Key("1_SeenTar1", "no"), {"INGAMETEXT_655"}},
     {Key("1_Safe", "closed"), {"INGAMETEXT_849"}},
     {Key("1_KeyNS", "no"), {"INGAMETEXT_139", 3.8, "There is something to take in the safe."}},
     {Key("1_NS", "locked"), {"INGAMETEXT_850"}},
-    {Key("1_HexKey", "no"), {"INGAMETEXT_218", 3.8, "There is something to take in the night stand in the attic."}},
+    {Key("1_HexKey", "no"), {"INGAMETEXT_218", 3.8, "There is something to take in the nightstand in the attic."}},
     {Key("1_TC", "closed") && Key("1_TCHatch", "locked", "unlocked"), {"INGAMETEXT_391"}},
     {Key("1_TC", "closed"), {"INGAMETEXT_851"}},
     {Key("1_SpadeHandle", "no"), {"INGAMETEXT_6"}},

@@ -47,7 +47,7 @@ const std::vector<Hint> Act2Hints = {
     {Key("2_Jerrycan", "yes"), {"INGAMETEXT_885", 4.0}},
 
     // The crane and its hook
-    {Key("2_SeenCrane", "no"), {"INGAMETEXT_211", 4.0, "The blue crane deserves a closer look."}},
+    {Key("2_SeenCrane", "no"), {"INGAMETEXT_211", 4.0, "The crane in the yard deserves a closer look."}},
     {!Key("2_CraneFuelTank", "filled"), {"INGAMETEXT_886", 4.0}},
     {Key("2_Gear2", "no"), {"INGAMETEXT_374", 4.0, "I have missed something on the way up to the platform of the large red barrel."}},
     {Key("2_Gear3", "no"), {"INGAMETEXT_887", 4.0}},
@@ -75,7 +75,7 @@ const std::vector<Hint> Act2Hints = {
     // The warehouse
     {!Key("2_WarehouseChain", "broken"), {"INGAMETEXT_905", 4.0}},
     {Key("2_WarehouseDoor", "closed"), {"INGAMETEXT_906", 4.0}},
-    {Key("2_SeenWarehouse", "no"), {"INGAMETEXT_216", 4.0, "I should have a look inside the large wooden building."}},
+    {Key("2_SeenWarehouse", "no"), {"INGAMETEXT_216", 4.0, "I should have a look inside the warehouse."}},
     {AnyKey({"2_Plywood", "2_Nails"}, "no"), {"INGAMETEXT_907", 4.0}},
 
     // The crib board
@@ -96,7 +96,7 @@ const std::vector<Hint> Act2Hints = {
     {Key("2_Crank", "no"), {"INGAMETEXT_907", 4.0}},
     {Key("2_Ladder", "placed1"), {"INGAMETEXT_918", 4.0}},
     {Key("2_Ladder", "yes"), {"INGAMETEXT_919", 4.0}},
-    {Key("2_SeenWU", "no"), {"INGAMETEXT_374", 4.0, "I should look around on the upper platform of the large wooden warehouse."}},
+    {Key("2_SeenWU", "no"), {"INGAMETEXT_374", 4.0, "I should look around on the upper platform of the warehouse."}},
     {Key("2_GearLarge", "no"), {"INGAMETEXT_208", 4.0, "There is something to take on the upper platform of the warehouse."}},
     {Key("2_SeenTTT", "no"), {"INGAMETEXT_208", 4.0, "There is a clue on the upper platform of the warehouse."}},
     {Key("2_ToolCabinet", "closed"), {"INGAMETEXT_920", 4.0}},

@@ -44,7 +44,7 @@ const std::vector<Hint> Act3Hints = {
     {Key("3_SeenRadio", "no"), {"INGAMETEXT_211", 3.9, "What is down the road, past the farmhouse?"}},
     {Key("3_SeenRP", "no"), {"INGAMETEXT_954", 4.2}},
     {Key("3_BDoor", "closed"), {"INGAMETEXT_955", 4.2}},
-    {Key("3_SeenEnclosure", "no"), {"INGAMETEXT_211", 3.8, "I should look around inside the chain-link enclosure."}},
+    {Key("3_SeenEnclosure", "no"), {"INGAMETEXT_211", 3.8, "I should look around inside the radio compound."}},
     {Key("3_Ammo", "no"), {"INGAMETEXT_956"}},
 
     // The steamer trunk, the chess pieces and the rifle
