@@ -20,6 +20,7 @@ public:
         for (const char* Drawer : {"Scene197Drawer1", "Scene197Drawer2"}) { Tap(Drawer, Say("INGAMETEXT_30", 4.0)); }
         Tap("Scene197To199", Go(199));
         Tap("Scene197To198", Go(198, Steps::Wood));
+        if (Is("2_Nails", "no")) { Tap("Scene197To198_2", Go(198, Steps::Wood)); }
         Dust({{.Position = {0.4625, 0.4073}, .Radius = {0.26975, 0.15}, .Amount = 1.25, .Size = 0.825}}, "");
     }
 };

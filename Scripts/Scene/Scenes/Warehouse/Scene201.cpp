@@ -22,6 +22,7 @@ public:
                                       .Said = {"INGAMETEXT_1090", 3.5}}));
         }
         Tap("Scene201To202", Go(202));
+        Tap("Scene201To202_2", Go(202));
     }
 };
 static const SceneEntry<Scene201> Entry(201);
