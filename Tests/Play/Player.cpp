@@ -72,7 +72,9 @@ Dictionary Player::ReadDeeds() const
 {
     const std::string Content = ReadFile(Folder.Path / "MainInventory.save").value_or("");
     Dictionary Deeds = ReadDictionary(DecodeBase64(Content).value_or("")).value_or(Dictionary());
-    std::erase_if(Deeds, [](const auto& Each) { return Each.first == "Scene" || Each.first.find("_Seen") != std::string::npos; });
+    std::erase_if(Deeds, [](const auto& Each) {
+        return Each.first == "Scene" || Each.first == "ItemPosition" || Each.first.find("_Seen") != std::string::npos;
+    });
     return Deeds;
 }
 

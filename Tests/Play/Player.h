@@ -35,7 +35,7 @@ public:
     // Reads and changes the saved game while the program is closed.
     void ChangeSave(const std::function<void(InventoryManager&)>& Change);
 
-    // What the saved game holds, but for where the player is and what was only seen.
+    // What the saved game holds, but for where the player and the strip are and what was only seen.
     Dictionary ReadDeeds() const;
 
     void RunFrame();
