@@ -19,7 +19,7 @@ static const Bench Moves("moves", [] {
     Bench.Run(3.0);
     Bench.TimeFrame();
     double Longest = 0.0;
-    for (const int Scene : {17, 18, 17, 33, 21, 124, 138, 209, 250, 311})
+    for (const int Scene : {17, 18, 17, 33, 21, 124, 138, 209, 250, 300, 311})
     {
         Bench.Game.Nodes.GetRoot().After(0.0, [=] { SceneManagerRef()->GetCurrentLoadedScene()->TransitionToScene(Scene); });
         for (int Frame = 0; Frame < 90; ++Frame)
