@@ -17,6 +17,8 @@ public:
         if (Is("3_TC", "open") && Is("3_Jack", "no")) { Picture("jack"); }
         Tap("Scene238To239", Go(239, Steps::Wood));
         Tap("Scene238To242", Go(242, Steps::Wood));
+        if (Is("3_Ivy", "no")) { Tap("Scene238To242_2", Go(242, Steps::Wood)); }
+        if (Is("3_Pitchfork", "no")) { Tap("Scene238To242_3", Go(242, Steps::Wood)); }
         Film("dust_video", {.Shared = "dust_anim_01", .Mask = "dustmask", .Alpha = 0.75, .Speed = 0.8, .Skew = -15.0});
         Dust({{.Position = {0.90703, 0.58917}, .Radius = {0.15, 0.15}, .Amount = 1.2, .Size = 0.765}});
     }

@@ -23,6 +23,7 @@ public:
         }
         Target("Scene255Building", {{"item_grapplinghook", Say("INGAMETEXT_1139")}, {AnyOther, Nothing}});
         Tap("Scene255To256", Go(256, Steps::Dirt));
+        Tap("Scene255To256_2", Go(256, Steps::Dirt));
         Tap("Scene255To269", Go(269, Steps::Dirt));
     }
 };
