@@ -6,10 +6,10 @@
 #include <algorithm>
 #include <cstdio>
 
-// Frames of the views in which the most drifts, mist, leaves and pollen, and of the fuse board while a hint moves its pieces and the drums
-// of its voltmeter roll.
+// Frames of the views in which the most drifts or moves: mist, leaves and pollen, the steam winch while it runs, and the fuse board while a
+// hint moves its pieces and the drums of its voltmeter roll.
 static const Bench Views("views", [] {
-    for (const int Number : {80, 82, 211, 213, 234, 250})
+    for (const int Number : {80, 82, 104, 106, 107, 108, 211, 213, 234, 250})
     {
         BenchProgram Bench;
         {
@@ -17,6 +17,8 @@ static const Bench Views("views", [] {
             Save.SetValueInMain("Scene", Number);
             Save.SetValueInMain("Starting", false);
             Save.SetValueInMain("3_EC", "placed");
+            Save.SetValueInMain("2_SteamdonkeyFire", "on");
+            Save.SetValueInMain("2_Steamdonkey", "on");
         }
         ShowScreen(TopLevelScreen::InGame);
         Bench.Run(3.0);

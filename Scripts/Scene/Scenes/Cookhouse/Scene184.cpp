@@ -57,13 +57,15 @@ private:
     void ShowPaper()
     {
         std::string Seen = "Tracing paper with four circles";
-        if ((Paper - Solutions::TracingPaper).Length() < 0.02)
+        const double Distance = (Paper - Solutions::TracingPaper).Length();
+        if (Distance < 0.02)
         {
             for (std::size_t Dial = 0; Dial < Solutions::Outhouse.size(); ++Dial)
             {
                 Seen += "\n" + Solutions::OuthouseSymbols[Dial] + " " + std::to_string(Solutions::Outhouse[Dial]);
             }
         }
+        else if (Distance < 0.1) { Seen += "\nThey almost fit"; }
         const Placement Place = Placement::Around(Paper, {0.425, 0.95});
         Picture("paper", Place, {.ClueText = Seen, .Alpha = 0.98});
         Drag("paper_button", Place,
