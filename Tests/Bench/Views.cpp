@@ -1,15 +1,16 @@
 #include "Scripts/Manager/InGame/SceneManager.h"
 #include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/Managers.h"
+#include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
 #include "Tests/Bench/Bench.h"
 
 #include <algorithm>
 #include <cstdio>
 
 // Frames of the views in which the most drifts or moves: mist, leaves and pollen, the steam winch while it runs, and the fuse board while a
-// hint moves its pieces and the drums of its voltmeter roll.
+// hint moves its pieces and the drums of its voltmeter roll, the foyer's dust, and the kitchen scale while it swings.
 static const Bench Views("views", [] {
-    for (const int Number : {80, 82, 104, 106, 107, 108, 211, 213, 234, 250})
+    for (const int Number : {80, 82, 104, 106, 107, 108, 211, 213, 234, 250, 301, 336})
     {
         BenchProgram Bench;
         {
@@ -17,6 +18,7 @@ static const Bench Views("views", [] {
             Save.SetValueInMain("Scene", Number);
             Save.SetValueInMain("Starting", false);
             Save.SetValueInMain("3_EC", "placed");
+            Save.SetValueInMain("3_CB", "l");
             Save.SetValueInMain("2_SteamdonkeyFire", "on");
             Save.SetValueInMain("2_Steamdonkey", "on");
         }
@@ -27,7 +29,16 @@ static const Bench Views("views", [] {
         {
             SceneManagerRef()->CallSolvePuzzleOnCurrentScene();
         }
-        std::vector<double> Frames(Number == 250 ? 100 : 200);
+        if (Number == 336) // the ball is taken off its plate
+        {
+            const Vector2 Ball = SceneManagerRef()->GetCurrentLoadedScene()->GetXYForLeadingTop({0.135, 0.67});
+            for (const bool bPressed : {true, false})
+            {
+                Bench.Game.GameWindow.AddEvent(
+                    {.Kind = InputKind::MouseButton, .Position = Ball, .Button = MouseButton::Left, .bPressed = bPressed});
+            }
+        }
+        std::vector<double> Frames(Number == 250 ? 100 : Number == 336 ? 20 : 200);
         std::ranges::generate(Frames, [&] { return Bench.TimeFrame(); });
         std::ranges::sort(Frames);
         std::printf("frame of scene %d: %.1f ms, %.1f ms at most\n", Number, Frames[Frames.size() / 2], Frames.back());
