@@ -1,19 +1,17 @@
 #pragma once
 
-#include "Engine/System/Value.h"
-
 #include <string>
 #include <vector>
 
 class InventoryManager;
 
-// A point in the course of an act at which the game can be entered. It holds what the player did since the checkpoint before it.
+// A point in the course of an act at which the game can be entered.
 struct Checkpoint
 {
     std::string Caption;
     int Scene;
-    Dictionary Changes;             // of the progress
-    std::vector<std::string> Items; // all that the player carries now; empty when that is what it was before
+    std::string Items;   // all that the player carries, without "item_"
+    std::string Changes; // of the progress since the checkpoint before, such as "1_Tree=3"; a key alone becomes "yes"
 };
 
 // Of act 1, 2 or 3, in the order of play.
