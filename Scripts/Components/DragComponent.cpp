@@ -133,7 +133,7 @@ void DragComponent::Report(DragEvent Event, int Slot, DragData Data)
     Data.NumDraggingFingers = GetNumDraggingFingers();
     SetFrameRate();
     // A screen that has let go of it while it was held doesn't know it any more.
-    if (!ParentNodeRef || ParentNodeRef->DoesComponentExistByName(ComponentID))
+    if (!ParentNodeRef || ParentNodeRef->GetComponentByName(ComponentID) == this)
     {
         Handler(ComponentID, Event, Data);
     }
