@@ -12,7 +12,7 @@ public:
 
     void Build() override
     {
-        Base("", {.ClueText = "A paper target\nHoles at " + Solutions::ToText(Solutions::SafeFirstTarget)});
+        Base("", {.ClueText = "The first of two paper targets\nHoles at " + Solutions::ToText(Solutions::SafeFirstTarget)});
         Tap("Scene30Target", Say("INGAMETEXT_1186"));
     }
 };

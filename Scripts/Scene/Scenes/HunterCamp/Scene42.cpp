@@ -16,9 +16,9 @@ public:
     void Build() override
     {
         const bool bHasRisen = Is("1_Teapot", "placed3");
-        const std::string Reading = std::string(23, '\n') + // in the part that is seen first
-                                    (bHasRisen ? "The liquid has risen as far as\n" + Solutions::ToText(Solutions::SupplyBox)
-                                               : "A thermometer\nThe liquid stands far below the numbers");
+        const std::string Reading = std::string(20, '\n') + // in the part that is seen first
+                                    (bHasRisen ? "The liquid has risen. The scale reads\n" + Solutions::ToText(Solutions::SupplyBox)
+                                               : "The scale can only be read\nas far as the liquid has risen");
         Scrollable({.Picture = {.ClueText = Reading}, .MovableMultiplier = 0.9, .InitialAlpha = 0.75}, [=, this] {
             if (bHasRisen)
             {

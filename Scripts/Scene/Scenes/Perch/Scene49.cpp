@@ -16,7 +16,7 @@ public:
 
     void Build() override
     {
-        Base("", {.ClueText = "A second paper target\nHoles at " + Solutions::ToText(Solutions::SafeSecondTarget)});
+        Base("", {.ClueText = "The second of two paper targets\nHoles at " + Solutions::ToText(Solutions::SafeSecondTarget)});
         Tap("Scene49Target", Say(Is("1_TargetFirstScene", "1") ? "INGAMETEXT_1231" : "INGAMETEXT_1186"));
     }
 };
