@@ -6,7 +6,6 @@
 
 #include <algorithm>
 #include <cstdio>
-#include <thread>
 
 // The player walks through scenes whose art is missing: places and things are cut out of paper while they fade in. No frame should take
 // longer than 33 ms.
@@ -32,9 +31,7 @@ static const Bench Walk("walk", [] {
                 SceneManagerRef()->TransitionScenes(Next);
             }
             const std::chrono::duration<double, std::milli> Building = std::chrono::steady_clock::now() - Start;
-            const double Taken = Bench.TimeFrame() + Building.count();
-            OfMove = std::max(OfMove, Taken);
-            std::this_thread::sleep_for(std::chrono::duration<double, std::milli>(1000.0 / 60.0 - Taken));
+            OfMove = std::max(OfMove, Bench.TimePacedFrame() + Building.count());
         }
         Longest.push_back(OfMove);
     }
