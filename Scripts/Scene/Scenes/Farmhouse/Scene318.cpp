@@ -11,6 +11,7 @@ public:
     {
         ShowTable("chesspieces");
         Tap("Scene318To319", Go(319, Steps::Carpet));
+        Tap("Scene318To319_2", Go(319, Steps::Carpet));
         Tap("Scene318To325", Go(325, Steps::Carpet));
     }
 };
