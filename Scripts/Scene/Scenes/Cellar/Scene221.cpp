@@ -13,12 +13,12 @@ public:
 
     void Build() override
     {
-        std::vector<int> Whole;
+        std::vector<int> Broken;
         for (int Board = 0; Board < 20; ++Board)
         {
-            if (Solutions::Silo[Board] == 0) { Whole.push_back(Board); }
+            if (Solutions::Silo[Board] == 1) { Broken.push_back(Board); }
         }
-        Base("", {.ClueText = "Five steps of four boards\n(○ is broken)\n\n" + DrawMarks(Whole, 4, 5)});
+        Base("", {.ClueText = "Five steps of four boards\n(⚫ is broken)\n\n" + DrawMarks(Broken, 4, 5)});
         Tap("Scene221Stairs", Say("INGAMETEXT_1104"));
     }
 };

@@ -24,11 +24,10 @@ public:
         Picture("container1_moved");
         Picture("container2_moved");
         const std::vector<int> Symbols(Solutions::Gate.begin() + 3, Solutions::Gate.begin() + 6);
-        Tap("TapOnSceneStoryElement",
-            Examine({.Picture = {.File = "lp", .ClueText = "A license plate with two dots\n\n" + Solutions::ToText(Symbols)},
-                     .Gives = {{"3_SeenLP2", "yes"}},
-                     .Sound = {"sfx_item_takemisc_03", 0.5, 1.75},
-                     .Tapped = Say("INGAMETEXT_1260", 3.9)}));
+        Tap("TapOnSceneStoryElement", Examine({.Picture = {.File = "lp", .ClueText = "A license plate\n⚫ ⚫\n" + Solutions::ToText(Symbols)},
+                                               .Gives = {{"3_SeenLP2", "yes"}},
+                                               .Sound = {"sfx_item_takemisc_03", 0.5, 1.75},
+                                               .Tapped = Say("INGAMETEXT_1260", 3.9)}));
     }
 
 private:

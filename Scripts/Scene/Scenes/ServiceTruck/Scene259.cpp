@@ -15,7 +15,7 @@ public:
     {
         HearFan(*this, 0.2);
         const std::vector<int> Symbols(Solutions::Gate.begin() + 6, Solutions::Gate.end());
-        Base("", {.ClueText = "The service truck's license plate, with three dots\n\n1 " + Solutions::ToText(Symbols) + " 8"});
+        Base("", {.ClueText = "The service truck's\nlicense plate\n\n⚫ ⚫ ⚫\n1 " + Solutions::ToText(Symbols) + " 8"});
         if (!IsHard()) { Picture("underline"); }
     }
 };
