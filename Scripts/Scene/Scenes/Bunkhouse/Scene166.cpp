@@ -5,14 +5,13 @@
 class Scene166 : public BaseAct2BunkhouseInteriorScenes
 {
 public:
-    Scene166() : BaseAct2BunkhouseInteriorScenes({.SceneNum = 166, .BackSceneNum = 165, .bShouldAutoLoadImage = false}) {}
+    Scene166() : BaseAct2BunkhouseInteriorScenes({.SceneNum = 166, .BackSceneNum = 165}) {}
 
     void Build() override
     {
-        Base("", {.ClueText = "A hand of cards, from the left:\nspade, heart, club"});
         if (Is("2_Card", "placed"))
         {
-            Picture("card", {.ClueText = "diamond"});
+            Picture("card");
             Target("Scene166Cards", SayInEnglish("Not a very high scoring hand..."));
             return;
         }

@@ -15,7 +15,11 @@ public:
             if (Is("2_Vinegar", "no")) { Picture("vinegar"); }
             if (Is("2_Gear1", "no")) { Picture("gear"); }
         }
-        if (Is("2_BakingSoda", "no")) { Picture("bakingsoda"); }
+        if (Is("2_BakingSoda", "no"))
+        {
+            Picture("bakingsoda");
+            Tap("Scene186To187_2", Go(187, Steps::Wood));
+        }
         if (Is("2_Cloth", "no")) { Picture("cloth"); }
         for (const char* Supplies : {"Scene186Supplies1", "Scene186Supplies2", "Scene186Supplies3"})
         {

@@ -17,15 +17,8 @@ public:
         HearWinch(0.015, 0.0225, 0.0225);
         const bool bIsClean = Is("2_SteamdonkeyPlaque", "clean");
         if (bIsClean) { Picture("plaque_clean", {.bPerLanguage = true, .ClueText = "Steam winch\nRead before use"}); }
-        else if (Is("2_SteamdonkeyPlaque", "dirty"))
-        {
-            Picture("plaque_dirty", {.bPerLanguage = true, .ClueText = "A plaque\nBlack with grease"});
-        }
-        else
-        {
-            Picture("plaque_cleaningsolution",
-                    {.File = "plaque_cleansol", .bPerLanguage = true, .ClueText = "A plaque\nThe grease is running down"});
-        }
+        else if (Is("2_SteamdonkeyPlaque", "dirty")) { Picture("plaque_dirty", {.bPerLanguage = true}); }
+        else { Picture("plaque_cleaningsolution", {.File = "plaque_cleansol", .bPerLanguage = true}); }
         ShowWinch({"steamdonkey3", "steamdonkey2", "steamdonkey1"});
         Picture(Is("2_SteamdonkeyHatch", "open") && !IsBurning() ? "hatch_open" : "hatch_closed");
         Target("Scene109To110", Go(bIsClean ? 111 : 110));

@@ -13,7 +13,7 @@ public:
         Picture("clean", {.bPerLanguage = true, .ClueText = "Steam winch\nRead before use"});
         if (Is("2_SteamdonkeyPlaque", "dirty"))
         {
-            Picture("dirty", {.bPerLanguage = true, .ClueText = "St... w...ch\nThe rest is grease"});
+            Picture("dirty", {.bPerLanguage = true});
             Target(
                 "Scene110To111",
                 {{"item_bucket4",
@@ -24,7 +24,7 @@ public:
         }
         else if (Is("2_SteamdonkeyPlaque", "sprayed"))
         {
-            Picture("cleansol", {.bPerLanguage = true, .ClueText = "Steam w...ch\nRead be..."});
+            Picture("cleansol", {.bPerLanguage = true});
             Target("Scene110To111",
                    {{"item_rag",
                      Use({.Gives = {{"2_SteamdonkeyPlaque", "clean"}}, .Sounds = {{"sfx_item_takecloth_01", 0.6}}, .Seconds = 0.5})},

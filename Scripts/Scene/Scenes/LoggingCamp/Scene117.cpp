@@ -17,24 +17,20 @@ public:
         if (bHasLadder) { Picture("ladder"); }
         if (Is("2_OilBarrelHatch", "open")) { Picture("hatch_open"); }
         if (Is("2_OilBarrel", "punctured")) { Picture("barrel_pierce"); }
-        Tap("Scene117Junk", Say("INGAMETEXT_1042", 3.6));
-        if (Is("2_WarehouseDoor", "open"))
-        {
-            const Action Keep =
-                Say("INGAMETEXT_663", 3.8, "I won't need access to the top platform anymore, best to keep the stepladder with me.");
-            Target("Scene117LadderArea",
-                   bHasLadder ? Answers{{AnyOther, TakeLadder()}} : Answers{{"item_ladder", Keep}, {AnyOther, Nothing}});
-            Target("Scene117To118",
-                   bHasLadder ? Answers{{AnyOther, GoUp()}}
-                              : Answers{{"item_ladder", Keep},
-                                        {AnyOther, Say("INGAMETEXT_663", 3.8, "I won't need access to the top platform anymore.")}});
-            return;
-        }
+        const bool bNeedsPlatform = Is("2_WarehouseDoor", "closed");
         const Action Place =
             Use({.Gives = {{"2_Ladder", "placed1"}}, .Sounds = {{"sfx_item_ladder_02", 0.3, 0.85}, {"sfx_item_grass_02", 0.2, 1.25}}});
-        if (!bHasLadder) { Target("Scene117LadderArea", {{"item_ladder", Place}, {AnyOther, Nothing}}); }
-        Target("Scene117To118",
-               bHasLadder ? Answers{{AnyOther, GoUp()}} : Answers{{"item_ladder", Place}, {AnyOther, Say("INGAMETEXT_1041")}});
+        const Action Keep =
+            Say("INGAMETEXT_663", 3.8, "I won't need access to the top platform anymore, best to keep the stepladder with me.");
+        const Action LookUp =
+            bNeedsPlatform ? Say("INGAMETEXT_1041") : Say("INGAMETEXT_663", 3.8, "I won't need access to the top platform anymore.");
+        const Answers WayUp =
+            bHasLadder ? Answers{{AnyOther, GoUp()}} : Answers{{"item_ladder", bNeedsPlatform ? Place : Keep}, {AnyOther, LookUp}};
+        if (!bHasLadder) { Target("Scene117LadderArea", {{"item_ladder", bNeedsPlatform ? Place : Keep}, {AnyOther, Nothing}}); }
+        Target("Scene117To118_2", WayUp); // the tank itself
+        if (bHasLadder && !bNeedsPlatform) { Target("Scene117LadderArea", {{AnyOther, TakeLadder()}}); }
+        Tap("Scene117Junk", Say("INGAMETEXT_1042", 3.6));
+        Target("Scene117To118", WayUp);
     }
 
 private:

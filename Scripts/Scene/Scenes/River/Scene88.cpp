@@ -16,7 +16,11 @@ public:
         if (IsWaterRunning()) { Picture("sluice"); }
         else if (Is("2_Crank", "placed")) { Picture("crank"); }
         Picture(Is("2_ShackDoor", "open") ? "door_open" : "door_closed");
-        if (Is("2_Jerrycan", "no")) { Picture("jerrycan"); }
+        if (Is("2_Jerrycan", "no"))
+        {
+            Picture("jerrycan");
+            Tap("Scene88To94_2", Go(94));
+        }
         Target("Scene88River", GetAnswersOfRiver(*this, 6, 7));
         Tap("Scene88To89", Go(89, Steps::Dirt));
         Tap("Scene88To94", Go(94));

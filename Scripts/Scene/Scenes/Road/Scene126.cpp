@@ -5,11 +5,10 @@
 class Scene126 : public BaseAct2LoggingCampScenes
 {
 public:
-    Scene126() : BaseAct2LoggingCampScenes({.SceneNum = 126, .BackSceneNum = 125, .bShouldAutoLoadImage = false}) {}
+    Scene126() : BaseAct2LoggingCampScenes({.SceneNum = 126, .BackSceneNum = 125}) {}
 
     void Build() override
     {
-        Base("", {.ClueText = "Scratched into the door:\na dartboard"});
         if (Is("2_Truck", "unlocked"))
         {
             Tap("Scene126To128", Go(128, [this] { Sound(Later(0.1, {"sfx_door_car_01", 0.15})); }));

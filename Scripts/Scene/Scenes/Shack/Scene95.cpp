@@ -9,7 +9,11 @@ public:
 
     void Build() override
     {
-        if (Is("2_Crowbar", "no")) { Picture("crowbar"); }
+        if (Is("2_Crowbar", "no"))
+        {
+            Picture("crowbar");
+            Tap("Scene95To96_2", Go(96, Steps::Wood));
+        }
         if (Is("2_ToolCabinet", "open")) { Picture("cabinetopen"); }
         Tap("Scene95WallRight", Say("INGAMETEXT_106", 3.8, "Old carpenter tools line that wall, but nothing I can use."));
         Tap("Scene95BottomShelf",
