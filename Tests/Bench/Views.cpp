@@ -10,6 +10,8 @@
 // Frames of the views in which the most drifts or moves: mist, leaves and pollen, the steam winch while it runs, and the fuse board while a
 // hint moves its pieces and the drums of its voltmeter roll, the foyer's dust, and the kitchen scale while it swings.
 static const Bench Views("views", [] {
+    std::pair<double, int> Longest;
+    std::pair<double, int> Busiest;
     for (const int Number : {80, 82, 104, 106, 107, 108, 211, 213, 234, 250, 301, 336})
     {
         BenchProgram Bench;
@@ -41,6 +43,9 @@ static const Bench Views("views", [] {
         std::vector<double> Frames(Number == 250 ? 100 : Number == 336 ? 20 : 200);
         std::ranges::generate(Frames, [&] { return Bench.TimeFrame(); });
         std::ranges::sort(Frames);
-        std::printf("frame of scene %d: %.1f ms, %.1f ms at most\n", Number, Frames[Frames.size() / 2], Frames.back());
+        Busiest = std::max(Busiest, {Frames[Frames.size() / 2], Number});
+        Longest = std::max(Longest, {Frames.back(), Number});
     }
+    std::printf("views: %.1f ms a frame in scene %d, %.1f ms at most, in scene %d\n", Busiest.first, Busiest.second, Longest.first,
+                Longest.second);
 });

@@ -2,39 +2,47 @@
 #include "Scripts/Manager/InGame/SceneManager.h"
 #include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/Managers.h"
+#include "Scripts/Scene/SceneTable.h"
 #include "Tests/Bench/Bench.h"
 
 #include <algorithm>
 #include <cstdio>
 
-// The player walks through scenes whose art is missing: places and things are cut out of paper while they fade in. No frame should take
-// longer than 33 ms.
+// The player walks through all scenes of the game, which takes some three minutes. Where art is missing, it is cut out of paper while a
+// scene fades in. After the first visit to a place, no frame should take longer than 33 ms.
 static const Bench Walk("walk", [] {
     BenchProgram Bench;
     {
         InventoryManager Save;
-        Save.SetValueInMain("Scene", 1);
         Save.SetValueInMain("Starting", false);
     }
     ShowScreen(TopLevelScreen::InGame);
     Bench.Run(3.0);
-    Bench.TimeFrame(); // the first one draws everything anew
-    std::vector<double> Longest;
-    for (const int Next : {2, 8, 13, 15, 17, 18, 19, 22, 24, 26, 33, 53, 107, 125, 213, 17})
+    std::vector<int> Scenes;
+    for (int Scene = 1; Scene < 400; ++Scene)
     {
-        double OfMove = 0.0;
-        for (int Frame = 0; Frame < 60; ++Frame)
+        if (IsInSceneTable(Scene))
         {
-            const auto Start = std::chrono::steady_clock::now();
-            if (Frame == 0)
-            {
-                SceneManagerRef()->TransitionScenes(Next);
-            }
-            const std::chrono::duration<double, std::milli> Building = std::chrono::steady_clock::now() - Start;
-            OfMove = std::max(OfMove, Bench.TimePacedFrame() + Building.count());
+            Scenes.push_back(Scene);
+            SceneManagerRef()->TransitionScenes(Scene, 0.0);
+            Bench.TimeFrame();
+            Bench.TimeFrame(); // moves are free again
         }
-        Longest.push_back(OfMove);
+    }
+    std::vector<std::pair<double, int>> Longest;
+    for (const int Scene : Scenes)
+    {
+        Bench.Game.Nodes.GetRoot().After(0.0, [=] { SceneManagerRef()->TransitionScenes(Scene); });
+        double OfMove = 0.0;
+        for (int Frame = 0; Frame < 20; ++Frame)
+        {
+            OfMove = std::max(OfMove, Bench.TimePacedFrame());
+        }
+        Longest.emplace_back(OfMove, Scene);
+        Bench.Run(0.3); // by now, all pictures have come
     }
     std::ranges::sort(Longest);
-    std::printf("walk: longest frame of a move %.1f ms, %.1f ms at most\n", Longest[Longest.size() / 2], Longest.back());
+    const auto [OfAll, Slowest] = Longest.back();
+    std::printf("walk: longest frame of a move %.1f ms, %.1f ms at most, into scene %d\n", Longest[Longest.size() / 2].first, OfAll,
+                Slowest);
 });
