@@ -16,10 +16,7 @@ public:
     void Build() override
     {
         const bool bHasRisen = Is("1_Teapot", "placed3");
-        const std::string Reading = std::string(20, '\n') + // in the part that is seen first
-                                    (bHasRisen ? "The liquid has risen. The scale reads\n" + Solutions::ToText(Solutions::SupplyBox)
-                                               : "The scale can only be read\nas far as the liquid has risen");
-        Scrollable({.Picture = {.ClueText = Reading}, .MovableMultiplier = 0.9, .InitialAlpha = 0.75}, [=, this] {
+        Scrollable({.Picture = {.ClueText = GetReading(bHasRisen)}, .MovableMultiplier = 0.9, .InitialAlpha = 0.75}, [=, this] {
             if (bHasRisen)
             {
                 Picture("filled");
@@ -27,6 +24,22 @@ public:
             }
             if (!IsHard()) { Tap("Scene42Scale", Say("INGAMETEXT_1284", 3.5)); }
         });
+    }
+
+private:
+    // What it says lies in the part that is seen first; the digits stand on both sides of the glass too.
+    static std::string GetReading(bool bHasRisen)
+    {
+        const std::string OnFirstSight(20, '\n');
+        const std::string Glass(34, ' ');
+        if (!bHasRisen) { return OnFirstSight + "The scale can only be read\nas far as the liquid has risen"; }
+        std::string Text = "\n\n\n";
+        for (const int Digit : Solutions::SupplyBox)
+        {
+            const std::string Number = std::to_string(Digit);
+            Text += Number + Glass + Number + "\n\n";
+        }
+        return Text + "\n\n\n\n\n\n\nThe liquid has risen. From the top,\nthe scale reads " + Solutions::ToText(Solutions::SupplyBox);
     }
 };
 static const SceneEntry<Scene42> Entry(42);

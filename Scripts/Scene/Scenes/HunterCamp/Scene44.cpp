@@ -1,5 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/HunterCamp/BuriedBoxTiles.h"
 
 // The buried box. Under its plaque lie the sliding tiles that lock it.
 class Scene44 : public BaseAct1HunterCampScenes
@@ -20,8 +21,8 @@ public:
     {
         if (!Is("1_BuriedBox", "open"))
         {
-            Base("closed");
             const bool bIsMoved = Is("1_BuriedBox", "moved");
+            Base("closed", {.ClueText = bIsMoved ? GetEngraving() : ""});
             Picture(!bIsMoved ? "plaque" : IsHard() ? "moved_hard" : "moved_normal");
             Tap(
                 "Scene44Plaque", bIsMoved ? Go(29) : [this] { SlidePlaque(); });
@@ -41,6 +42,21 @@ public:
     }
 
 private:
+    // The plaque shows the tiles in order.
+    std::string GetEngraving() const
+    {
+        SlidingTiles Tiles = MakeBuriedBoxTiles(IsHard());
+        Tiles.Solve();
+        std::string Text;
+        for (int Cell = 0; Cell < static_cast<int>(Tiles.GetPositions().size()); ++Cell)
+        {
+            const int Tile = Tiles.GetTile(Cell);
+            Text += Cell == 0 ? "" : Cell % Tiles.GetColumns() == 0 ? "\n" : "  ";
+            Text += Tile == SlidingTiles::Gap ? "–" : std::to_string(Tile + 1);
+        }
+        return Text;
+    }
+
     void SlidePlaque()
     {
         Sound(Later(0.075, {"sfx_puzzle_slide_03", 0.175, 1.35}));
