@@ -1,4 +1,5 @@
 #include "Scripts/Scene/InGameUI/Hints/Hints.h"
+#include "Scripts/Scene/Scenes/Puzzles/Chessboard.h"
 #include "Scripts/Scene/Scenes/Puzzles/QuiltBlocks.h"
 
 const std::vector<PuzzleHint> PuzzleHints = {
@@ -79,7 +80,8 @@ const std::vector<PuzzleHint> PuzzleHints = {
      .Before = {{Key("3_SeenCC", "no") || !Key("3_ChessP", "placed")}},
      .NumberOfPictures = 4,
      .Solution = Solutions::Chessboard,
-     .Applies = !Key("3_ChessP", "solved")},
+     .Applies = !Key("3_ChessP", "solved"),
+     .Name = [](int Square) { return "\n" + Chessboard::Describe(Square); }},
     {.Scene = 312,
      .Before = {{!Key("3_ChessP", "solved") || Key("3_SeenTT", "no")}},
      .NumberOfPictures = 4,

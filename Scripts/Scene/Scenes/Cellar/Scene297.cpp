@@ -1,6 +1,7 @@
 #include "Scripts/Scene/BaseGameScene/BaseScrollableStoryElementScene.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Puzzles/Chessboard.h"
 #include "Scripts/Scene/Solutions.h"
 
 // The banner in the cellar. It tells where the white chess pieces stand.
@@ -38,12 +39,7 @@ private:
     static std::string GetClue()
     {
         std::string Text = "White stays awake\n\nSeen from the far left corner:";
-        for (int Piece = 0; Piece < 3; ++Piece)
-        {
-            const int Square = Solutions::Chessboard[Piece];
-            Text += std::string("\n") + std::array{"rook", "king", "knight"}[Piece] + ": row " + std::to_string(Square / 8 + 1) +
-                    ", square " + std::to_string(Square % 8 + 1);
-        }
+        for (const int Square : Solutions::Chessboard) { Text += "\n" + Chessboard::Describe(Square); }
         return Text;
     }
 };
