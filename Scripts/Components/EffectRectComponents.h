@@ -43,3 +43,10 @@ class LUTRectComponent : public EffectRectComponent
 public:
     LUTRectComponent(const std::string& ID, const std::string& LUTName) : EffectRectComponent(ID, "LUT_", LUTName, Blend::LookUp) {}
 };
+
+// A place for a view through a fish-eye lens. Nothing bends it yet.
+class FishEyeRectComponent : public EffectRectComponent
+{
+public:
+    explicit FishEyeRectComponent(const std::string& ID) : EffectRectComponent(ID) {}
+};
