@@ -30,7 +30,6 @@ public:
         for (const PlaceGrid& Grid : Grids) { AddPlaces(Grid); }
     }
 
-    const std::map<int, Vector2>& GetPlaces() const { return Places; } // their points on the design area
     Vector2 GetPoint(int Piece) const { return Places.at(Pieces[Piece]); }
 
     void Drop(int Piece, Vector2 Point)
