@@ -18,7 +18,7 @@ public:
 
     void Build() override
     {
-        Base("", {.ClueText = "Scratched into the table:\nsun, moon, star, comet,\nand numbers all around them"});
+        Base();
         if (!IsHard())
         {
             Picture("corner1");
@@ -56,18 +56,8 @@ private:
 
     void ShowPaper()
     {
-        std::string Seen = "Tracing paper with four circles";
-        const double Distance = (Paper - Solutions::TracingPaper).Length();
-        if (Distance < 0.02)
-        {
-            for (std::size_t Dial = 0; Dial < Solutions::Outhouse.size(); ++Dial)
-            {
-                Seen += "\n" + Solutions::OuthouseSymbols[Dial] + " " + std::to_string(Solutions::Outhouse[Dial]);
-            }
-        }
-        else if (Distance < 0.1) { Seen += "\nThey almost fit"; }
         const Placement Place = Placement::Around(Paper, {0.425, 0.95});
-        Picture("paper", Place, {.ClueText = Seen, .Alpha = 0.98});
+        Picture("paper", Place, {.Alpha = 0.98});
         Drag("paper_button", Place,
              {.Carries = {"paper"},
               .Within = {TopLeft, BottomRight},

@@ -19,7 +19,8 @@ public:
         Hear("sfx_machine_gears_02", Running * 0.015);
         Scrollable({.Picture = {.bPerLanguage = true,
                                 .ClueText = "Steam winch\nRead before use\n\nWith the fire lit, bring the gauges to\n" +
-                                            Solutions::ToText(Solutions::SteamGauges) + "\n\nNever work her half asleep!"},
+                                            Solutions::ToText(Solutions::SteamGauges) +
+                                            "\nThen hold the lever down\n\nNever work her half asleep!"},
                     .MovableMultiplier = 0.9});
     }
 };
