@@ -2,6 +2,7 @@
 
 #include "Engine/Draw/Canvas.h"
 #include "Engine/System/Console.h"
+#include "Engine/System/Files.h"
 #include "Engine/System/Program.h"
 
 #include <SDL_ttf.h>
@@ -73,7 +74,7 @@ static const std::map<std::string, std::filesystem::path>& GetInstalledFonts()
             for (fs::recursive_directory_iterator Entry(Folder, fs::directory_options::skip_permission_denied, Error), End;
                  !Error && Entry != End; Entry.increment(Error))
             {
-                Found.emplace(Entry->path().filename().string(), Entry->path());
+                Found.emplace(ToText(Entry->path().filename()), Entry->path());
             }
         }
         return Found;
@@ -117,7 +118,7 @@ struct Font::Inner
 
     bool Open(const std::filesystem::path& Path)
     {
-        TTF_Font* Handle = TTF_OpenFont(Path.string().c_str(), MeasuredSize);
+        TTF_Font* Handle = TTF_OpenFont(ToText(Path).c_str(), MeasuredSize);
         if (Handle)
         {
             TTF_SetFontHinting(Handle, TTF_HINTING_NONE);

@@ -34,32 +34,35 @@ static int DivideByAlpha(int Colour, int Alpha)
     return Alpha == 0 ? 0 : std::min(255, (Colour * 255 + Alpha / 2) / Alpha);
 }
 
-// Reads the head of a file. No graphics card takes a larger picture, and a damaged head may tell of any size.
-static bool Open(png_image& File, const std::filesystem::path& Path)
+// Reads the head of a file, which then has to stay open for the rest. No graphics card takes a larger picture, and a damaged head may tell
+// of any size.
+static FileHandle Open(png_image& Head, const std::filesystem::path& Path)
 {
     constexpr unsigned int LargestSide = 16384;
-    if (!png_image_begin_read_from_file(&File, Path.string().c_str()))
+    FileHandle File = OpenFile(Path, "rb");
+    if (!File || !png_image_begin_read_from_stdio(&Head, File.get()))
     {
-        return false;
+        return {};
     }
-    const bool bFits = std::max(File.width, File.height) <= LargestSide;
-    if (!bFits)
+    if (std::max(Head.width, Head.height) > LargestSide)
     {
-        png_image_free(&File);
+        png_image_free(&Head);
+        return {};
     }
-    return bFits;
+    return File;
 }
 
 std::optional<Image> LoadImageFile(const std::filesystem::path& Path)
 {
-    png_image File{.version = PNG_IMAGE_VERSION};
-    if (!Open(File, Path))
+    png_image Head{.version = PNG_IMAGE_VERSION};
+    const FileHandle File = Open(Head, Path);
+    if (!File)
     {
         return {};
     }
-    File.format = PNG_FORMAT_RGBA;
-    Image Result(static_cast<int>(File.width), static_cast<int>(File.height));
-    if (!png_image_finish_read(&File, nullptr, Result.Pixels.data(), 0, nullptr))
+    Head.format = PNG_FORMAT_RGBA;
+    Image Result(static_cast<int>(Head.width), static_cast<int>(Head.height));
+    if (!png_image_finish_read(&Head, nullptr, Result.Pixels.data(), 0, nullptr))
     {
         return {};
     }
@@ -69,13 +72,13 @@ std::optional<Image> LoadImageFile(const std::filesystem::path& Path)
 
 std::optional<IntPair> ReadImageSize(const std::filesystem::path& Path)
 {
-    png_image File{.version = PNG_IMAGE_VERSION};
-    if (!Open(File, Path))
+    png_image Head{.version = PNG_IMAGE_VERSION};
+    if (!Open(Head, Path))
     {
         return {};
     }
-    png_image_free(&File);
-    return IntPair{static_cast<int>(File.width), static_cast<int>(File.height)};
+    png_image_free(&Head);
+    return IntPair{static_cast<int>(Head.width), static_cast<int>(Head.height)};
 }
 
 bool SavePng(const std::filesystem::path& Path, const Image& Source)

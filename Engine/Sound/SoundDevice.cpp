@@ -2,6 +2,7 @@
 
 #include "Engine/Sound/Voice.h"
 #include "Engine/System/Console.h"
+#include "Engine/System/Files.h"
 
 #include <AL/alc.h>
 #include <algorithm>
@@ -44,7 +45,7 @@ struct SoundDevice::Output
 {
     Output()
     {
-        const QuietErrors Quiet;
+        [[maybe_unused]] const QuietErrors Quiet;
         Device = alcOpenDevice(nullptr);
         Context = Device ? alcCreateContext(Device, nullptr) : nullptr;
         if (Context)
@@ -140,17 +141,17 @@ const SoundData* SoundDevice::Load(const std::filesystem::path& Path)
     SoundData& Sound = Entry->second;
     if (bIsNew)
     {
-        if (SndfileHandle File(Path.string()); File && File.frames() > 0)
+        if (SndfileHandle File(Path.c_str()); File && File.frames() > 0)
         {
             Sound.Length = static_cast<double>(File.frames()) / File.samplerate();
         }
         else if (std::filesystem::exists(Path))
         {
-            Print("WARNING: NewSound == null for ", Path.string());
+            Print("WARNING: NewSound == null for ", ToText(Path));
         }
         else
         {
-            Print("ERROR: ", Path.filename().string(), " not in sound data!");
+            Print("ERROR: ", ToText(Path.filename()), " not in sound data!");
         }
     }
     return Sound.Length > 0.0 ? &Sound : nullptr;

@@ -52,7 +52,7 @@ bool Voice::Feed()
     }
     if (!File)
     {
-        File = SndfileHandle(Path.string());
+        File = SndfileHandle(Path.c_str());
         File.seek(static_cast<sf_count_t>(From * File.samplerate()), SEEK_SET);
     }
 

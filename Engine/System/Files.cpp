@@ -1,6 +1,6 @@
 #include "Engine/System/Files.h"
 
-#include <cstdio>
+#include <cstring>
 #include <fstream>
 #include <iterator>
 
@@ -9,6 +9,12 @@
 #else
 #include <unistd.h>
 #endif
+
+std::string ToText(const std::filesystem::path& Path)
+{
+    const std::u8string Text = Path.u8string();
+    return {Text.begin(), Text.end()};
+}
 
 std::optional<std::string> ReadFile(const std::filesystem::path& Path)
 {
@@ -20,12 +26,12 @@ std::optional<std::string> ReadFile(const std::filesystem::path& Path)
     return std::string(std::istreambuf_iterator<char>(File), {});
 }
 
-static std::FILE* OpenForWriting(const std::filesystem::path& Path)
+FileHandle OpenFile(const std::filesystem::path& Path, const char* Mode)
 {
 #ifdef _WIN32
-    return _wfopen(Path.c_str(), L"wb"); // a player's name in the path may have any letters
+    return FileHandle(_wfopen(Path.c_str(), std::wstring(Mode, Mode + std::strlen(Mode)).c_str()));
 #else
-    return std::fopen(Path.c_str(), "wb");
+    return FileHandle(std::fopen(Path.c_str(), Mode));
 #endif
 }
 
@@ -42,7 +48,7 @@ bool ReplaceFile(const std::filesystem::path& Path, std::string_view Content)
 {
     std::filesystem::path Beside = Path;
     Beside += ".new";
-    std::FILE* File = OpenForWriting(Beside);
+    std::FILE* File = OpenFile(Beside, "wb").release();
     if (!File)
     {
         return false;

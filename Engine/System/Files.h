@@ -1,9 +1,22 @@
 #pragma once
 
+#include <cstdio>
 #include <filesystem>
+#include <memory>
 #include <optional>
 #include <string>
 #include <string_view>
+
+// A path as players read it, in UTF-8. Its own string() fails on Windows where a name has letters of another language.
+std::string ToText(const std::filesystem::path& Path);
+
+// Opens a file for a library that wants it open: "rb" to read, "wb" to write. It closes itself.
+struct Closer
+{
+    void operator()(std::FILE* File) const { std::fclose(File); }
+};
+using FileHandle = std::unique_ptr<std::FILE, Closer>;
+FileHandle OpenFile(const std::filesystem::path& Path, const char* Mode);
 
 // Nothing when the file is missing or can't be read.
 std::optional<std::string> ReadFile(const std::filesystem::path& Path);

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 #include <charconv>
+#include <cstdlib>
 
 static std::string WriteReal(double Number)
 {
@@ -134,13 +135,20 @@ private:
     {
         SkipSpace();
         Number Read{};
-        const auto [End, Error] = std::from_chars(Rest.data(), Rest.data() + Rest.size(), Read);
-        if (Error != std::errc())
+        std::size_t Length = 0;
+        if constexpr (std::is_same_v<Number, double>)
         {
-            return {};
+            const std::string Word(Rest.substr(0, Rest.find_first_of(",)} \t\r\n")));
+            char* End = nullptr;
+            Read = std::strtod(Word.c_str(), &End); // not every system's from_chars reads reals
+            Length = static_cast<std::size_t>(End - Word.c_str());
         }
-        Rest.remove_prefix(static_cast<std::size_t>(End - Rest.data()));
-        return Read;
+        else if (const auto [End, Error] = std::from_chars(Rest.data(), Rest.data() + Rest.size(), Read); Error == std::errc())
+        {
+            Length = static_cast<std::size_t>(End - Rest.data());
+        }
+        Rest.remove_prefix(Length);
+        return Length > 0 ? std::optional(Read) : std::nullopt;
     }
 
     template <class Number, class Pair>

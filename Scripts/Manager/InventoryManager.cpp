@@ -86,7 +86,7 @@ InventoryManager::InventoryManager()
       Config{"ConfigInventory", GetConfigDefaults()}
 {
     SetName("InventoryManager");
-    Print("User directory: ", Program::Get().GetUserFile("").string());
+    Print("User directory: ", ToText(Program::Get().GetUserFile("")));
     const std::string Unfinished = ReadFile(Program::Get().GetUserFile(UnfinishedSave)).value_or("");
     const Dictionary Newer = ReadDictionary(Unfinished).value_or(Dictionary());
     if (!ReadFromDisk(Main, Newer))
@@ -138,7 +138,7 @@ bool InventoryManager::ReadFromDisk(Store& Target, const Dictionary& Newer)
         Kept += ".damaged";
         std::error_code Error;
         std::filesystem::rename(File, Kept, Error);
-        Print("ERROR: ", Target.GetFileName(), " is damaged. It is kept as ", Kept.filename().string());
+        Print("ERROR: ", Target.GetFileName(), " is damaged. It is kept as ", ToText(Kept.filename()));
         return false;
     }
     Target.Values = *Values;
@@ -253,7 +253,7 @@ void InventoryManager::SaveToDisk()
         std::filesystem::remove(File, Error);
         if (Error)
         {
-            Print("ERROR: Can't remove file: ", File.string());
+            Print("ERROR: Can't remove file: ", ToText(File));
         }
     }
 }

@@ -22,7 +22,7 @@
 
 void InGameUIManager::OnEnterTree()
 {
-    const auto CreateLayer = [this]<class Layer>(Layer*& Field) {
+    const auto CreateLayer = []<class Layer>(Layer*& Field) {
         auto Created = std::make_unique<Layer>();
         Field = Created.get();
         LevelRef()->UINode->Attach(std::move(Created));

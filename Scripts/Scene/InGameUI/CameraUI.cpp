@@ -1,6 +1,7 @@
 #include "Scripts/Scene/InGameUI/CameraUI.h"
 
 #include "Engine/System/Console.h"
+#include "Engine/System/Files.h"
 #include "Engine/System/Program.h"
 #include "Scripts/Level/BaseLevel.h"
 #include "Scripts/Manager/ScreenManager.h"
@@ -78,7 +79,7 @@ void CameraUI::TakeScreenshot(std::function<void()> OnStored)
     After(SecondsToWrite, [=, this] {
         if (!Writing.get())
         {
-            Print("ERROR: the photo can't be written: ", PhotoStore::GetFile(ID).string());
+            Print("ERROR: the photo can't be written: ", ToText(PhotoStore::GetFile(ID)));
             bIsAnimatingCamera = false;
             return;
         }

@@ -2,8 +2,8 @@
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Solutions.h"
 
-#include <charconv>
 #include <cmath>
+#include <sstream>
 
 // The scratched top of the table. With the tracing paper in the right place on it, the two tell the dials of the outhouse.
 class Scene184 : public BaseAct2CookhouseInteriorScenes
@@ -85,10 +85,10 @@ private:
     // The middle of the table where the text is no pair of numbers, such as "0.62_0.51".
     static Vector2 Read(const std::string& Saved)
     {
+        std::istringstream Pair(Saved);
         Vector2 Point;
-        const char* End = Saved.data() + Saved.size();
-        const auto [Line, Error] = std::from_chars(Saved.data(), End, Point.X);
-        const bool bIsPair = Error == std::errc{} && Line != End && std::from_chars(Line + 1, End, Point.Y).ec == std::errc{};
+        char Line = 0;
+        const bool bIsPair = bool(Pair >> Point.X >> Line >> Point.Y);
         const bool bIsOnTable = Point.X >= 0.0 && Point.X <= 1.0 && Point.Y >= 0.0 && Point.Y <= 1.0;
         return bIsPair && bIsOnTable ? Point : Vector2{0.5, 0.5};
     }
