@@ -11,8 +11,8 @@ public:
     {
         Picture("sign", {.bPerLanguage = true, .ClueText = "The overseer\nhas the key"});
         Picture("newspaper", {.bPerLanguage = true, .ClueText = "VALLEY NEWS\nAnother camp found empty"});
-        Tap("Scene154Sign", Say("INGAMETEXT_1285", 3.6));
         Tap("Scene154Glass", Say("INGAMETEXT_316", 3.6));
+        Tap("Scene154Sign", Say("INGAMETEXT_1285", 3.6));
         Tap("Scene154To155", Go(155));
     }
 };
