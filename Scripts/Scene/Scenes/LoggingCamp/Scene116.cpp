@@ -9,6 +9,7 @@ public:
 
     void Build() override
     {
+        HearWinch(0.0, 0.005, 0.0075);
         if (Is("2_WarehouseChain", "normal", "1", "2")) { Picture("bar1"); }
         if (Is("2_WarehouseChain", "normal"))
         {

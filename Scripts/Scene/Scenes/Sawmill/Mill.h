@@ -17,6 +17,7 @@ struct MillNoise
     double Sawblade = 0.0;
     double SawbladeFrom = 0.5; // across the window
     double WaterfallPitch = 0.8;
+    bool bNeedsNoGear = false; // the water alone drives what is heard here
 };
 
 class MillScenes : public BaseAct2SawmillScenes
@@ -34,7 +35,7 @@ protected:
             Hear("ambience_waterwheel_01", Noise.Wheel);
             Hear("sfx_nature_waterfall_01", Noise.Waterfall * WaterfallAmbienceVolumeMult, Noise.WaterfallPitch);
         }
-        if (IsSawRunning())
+        if (IsSawRunning() || (IsWaterRunning() && Noise.bNeedsNoGear))
         {
             Hear("ambience_waterwheel_02", Noise.Gears, 0.85);
             Hear({.Name = "sfx_machine_sawblade_01",

@@ -10,7 +10,7 @@ public:
 
     void Build() override
     {
-        HearMill({.Wheel = 0.06, .Waterfall = 0.0085, .Sawblade = 0.0175, .SawbladeFrom = 0.2});
+        HearMill({.Wheel = 0.06, .Waterfall = 0.0085, .Sawblade = 0.0175, .SawbladeFrom = 0.2, .bNeedsNoGear = true});
         Tap("Scene139DrillPress", Say("INGAMETEXT_1066", 4.2));
         if (Is("2_Gear3", "no"))
         {
