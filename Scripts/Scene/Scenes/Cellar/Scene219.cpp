@@ -20,6 +20,7 @@ public:
         }
         Base("closed");
         const bool bIsUnlocked = Is("3_Cellar", "unlocked");
+        const Action SayWrongKey = Say("INGAMETEXT_89", 3.8, "The key doesn't fit this padlock.");
         Picture("cellar" + std::to_string(bIsUnlocked ? Pried : 0));
         Target("Scene219CellarClosed",
                bIsUnlocked
@@ -28,8 +29,8 @@ public:
                                   .Sounds = {{"sfx_hatch_movement_01", 0.25, 1.45}, Later(0.05, {"sfx_door_metalsqueak_02_2", 0.5, 0.8})},
                                   .Seconds = 0.8})}}
                    : Answers{{"item_pitchfork", [this] { Pry(); }},
-                             {"item_keyfh", Say("INGAMETEXT_89")},
-                             {"item_keykitchen", Say("INGAMETEXT_89")},
+                             {"item_keyfh", SayWrongKey},
+                             {"item_keykitchen", SayWrongKey},
                              {PlainTap, Say("INGAMETEXT_1102", 4.5)}});
     }
 
