@@ -28,7 +28,7 @@ public:
         Mist({0.250883, 0.4573}, 1.45, -0.95, 0.5); // to the right
         Leaves({{.Position = {0.24, 0.0}, .Size = 0.225, .Amount = 6, .Scale = 0.65, .Speed = 0.025, .Gravity = 2.5, .Brightness = 0.75f}},
                "leavesmask");
-        Sway("shrub", {0.5657, 1.2784}, 0.65, 0.6, 0.8f);
+        Sway("shrub", {0.5657, 1.2784}, 0.65, 0.6, 0.8f, "Scene209/scene209_grass1");
     }
 };
 static const SceneEntry<Scene216> Entry(216);
