@@ -24,6 +24,7 @@ public:
     void Arrive() override
     {
         IsFirst("2_SeenKP");
+        for (int Dial = 0; Dial < NumDials; ++Dial) { Frames[Dial] = GetFrame(GetPoint(Dial).Y); }
         SoundControllerRef()->SetupScrubbableLengthSound("sfx_machine_gears_01", {0.5, 0.5}, 0.055, 0.15, 0.5, 1.35);
     }
 
@@ -52,7 +53,8 @@ private:
     {
         for (const std::string End : {"_0", "_1"})
         {
-            Sheet(GetID("FlywheelAnim_", Dial) + End, {.File = GetID("flywheel", Dial) + End + "_sheet", .Columns = 9, .Rows = 5});
+            Sheet(GetID("FlywheelAnim_", Dial) + End,
+                  {.File = GetID("flywheel", Dial) + End + "_sheet", .Columns = 9, .Rows = 5, .Frame = Frames[Dial]});
             Picture(GetID("WireImage_", Dial) + End, Placement::At(GetPoint(Dial), {0.02, 0.715}, {0.5, End == "_0" ? 1.045 : -0.045}),
                     {.File = GetID("dial_wire", Dial) + End});
         }
@@ -84,10 +86,16 @@ private:
                   }});
     }
 
-    void TurnFlywheels(int Dial, double Height)
+    // On which the flywheels of a dial stand when it is at this height.
+    static int GetFrame(double Height)
     {
         constexpr double HeightOfFrame = 0.0055;
-        const int Frame = -static_cast<int>(std::lround(Height / HeightOfFrame));
+        return -static_cast<int>(std::lround(Height / HeightOfFrame));
+    }
+
+    void TurnFlywheels(int Dial, double Height)
+    {
+        const int Frame = GetFrame(Height);
         if (std::exchange(Frames[Dial], Frame) == Frame) { return; }
         SoundControllerRef()->PlayScrubbableLengthAudio(0.15);
         for (const char* End : {"_0", "_1"}) { Get<SpriteComponent>(GetID("FlywheelAnim_", Dial) + End)->SetFrame(Frame); }
