@@ -41,6 +41,7 @@ protected:
 
 private:
     static constexpr int NumPegs = 9;
+    const SoundCue Settles{"sfx_puzzle_switch_20", 0.065, 1.35};
 
     static std::string GetID(int Peg) { return "Piece_" + std::to_string(Peg); }
 
@@ -64,12 +65,12 @@ private:
              {.Carries = {ID + "_Shadow", ID + "_AOShadow", ID + "_ImageMasked", ID + "_Image"},
               .Grabbed = [this] { Sound("sfx_puzzle_switch_19", 0.05, 1.65); },
               .Dropped = [=, this](const Held& Now) { Drop(Peg, Now.Point); },
-              .Landed = [this] { Sound("sfx_puzzle_switch_20", 0.065, 1.35); }});
+              .Landed = [this] { Sound(Settles); }});
     }
 
     void Drop(int Peg, Vector2 Point)
     {
-        Pegs.Drop(Peg, Point);
+        if (Pegs.Drop(Peg, Point)) { Sound(Later(0.25, Settles)); }
         const std::vector<int> Start = GetPuzzleKeys("s182_piece").Start;
         const std::vector<int> Now = Pegs.GetPositions();
         int NumMoved = 0;

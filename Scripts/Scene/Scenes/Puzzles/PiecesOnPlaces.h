@@ -32,12 +32,15 @@ public:
 
     Vector2 GetPoint(int Piece) const { return Places.at(Pieces[Piece]); }
 
-    void Drop(int Piece, Vector2 Point)
+    // Whether another one has made room for it.
+    bool Drop(int Piece, Vector2 Point)
     {
         const auto GetWay = [Point](const auto& Place) { return Layout::GetDistance(Place.second, Point); };
         const int Nearest = std::ranges::min_element(Places, {}, GetWay)->first;
+        const bool bIsTaken = Nearest != Pieces[Piece] && std::ranges::count(Pieces, Nearest) > 0;
         std::ranges::replace(Pieces, Nearest, Pieces[Piece]);
         Pieces[Piece] = Nearest;
+        return bIsTaken;
     }
 
     std::vector<int> GetPositions() const override { return Pieces; }

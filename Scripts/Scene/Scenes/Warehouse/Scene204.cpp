@@ -30,6 +30,8 @@ public:
     }
 
 private:
+    const SoundCue Settles{"sfx_puzzle_switch_19", 0.0275, 0.9};
+
     static std::string GetID(int Token) { return "Piece_" + std::to_string(Token); }
 
     void ShowToken(int Token)
@@ -50,8 +52,11 @@ private:
              {.Carries = {ID + "_Shadow", ID + "_Image"},
               .Within = {{0.175, 0.075}, {1.0 / 1.1, 1.0 / 1.075}},
               .Grabbed = [this] { Sound("sfx_puzzle_switch_20", 0.05, 0.925); },
-              .Dropped = [=, this](const Held& Now) { Tokens.Drop(Token, Now.Point); },
-              .Landed = [this] { Sound("sfx_puzzle_switch_19", 0.0275, 0.9); }});
+              .Dropped =
+                  [=, this](const Held& Now) {
+                      if (Tokens.Drop(Token, Now.Point)) { Sound(Later(0.25, Settles)); }
+                  },
+              .Landed = [this] { Sound(Settles); }});
     }
 
     PiecesOnPlaces Tokens{{{0, 4, 3, {0.31953, 0.25746}, {0.83945, 0.25746}, {0.31953, 0.7821}, {0.83945, 0.7821}}}, Solutions::ToolDrawer};
