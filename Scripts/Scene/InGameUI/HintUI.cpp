@@ -150,12 +150,13 @@ void HintUI::LoadHint(const PuzzleHint& NewHint)
 // What stands in for a missing picture: each tells more of the solution, the last one all.
 static std::string GetNote(const PuzzleHint& Hint, int Number)
 {
-    const std::size_t Count = Hint.Solution.size();
-    const std::size_t Told = Count * Number / Hint.NumberOfPictures;
+    const int Count = static_cast<int>(Hint.Solution.size());
+    const int Told = Count * Number / Hint.NumberOfPictures;
     std::string Note;
-    for (std::size_t Place = 0; Place < Count; ++Place)
+    for (int Place = 0; Place < Count; ++Place)
     {
-        Note += (Note.empty() ? "" : " ") + (Place < Told ? Hint.Name(Hint.Solution[Place]) : "?");
+        Note += Place == 0 ? "" : Place % Hint.Columns == 0 ? "\n" : " ";
+        Note += Place < Told ? Hint.Name(Place, Hint.Solution[Place]) : "?";
     }
     return Note.empty() ? "" : "Solution:\n\n" + Note;
 }
