@@ -3,6 +3,14 @@
 #include "Scripts/Scene/Scenes/Puzzles/QuiltBlocks.h"
 #include "Scripts/Scene/Scenes/Tower/HatchDials.h"
 
+#include <algorithm>
+
+// The tool drawer's token that belongs into a cell.
+static std::string FindToken(int Cell, int)
+{
+    return Solutions::ToolDrawerTokens[std::ranges::find(Solutions::ToolDrawer, Cell) - Solutions::ToolDrawer.begin()];
+}
+
 const std::vector<PuzzleHint> PuzzleHints = {
     // Act 1
     {.Scene = 5, .Before = {{Key("1_SeenBadge", "no")}}, .NumberOfPictures = 3, .Solution = Solutions::JournalPadlock},
@@ -57,7 +65,9 @@ const std::vector<PuzzleHint> PuzzleHints = {
     {.Scene = 204,
      .Before = {{!Key("2_Card", "placed") || Key("2_SeenOB", "no")}},
      .NumberOfPictures = 4,
-     .Solution = Solutions::ToolDrawer},
+     .Solution = Solutions::ToolDrawer,
+     .Name = FindToken,
+     .Columns = 4},
 
     // Act 3
     {.Scene = 220,
