@@ -30,20 +30,24 @@ protected:
 
     static bool IsCaseOpen() { return Is("3_GunCase", "open"); }
 
+    // The instruments hang behind its door.
     void ShowGunCase()
     {
+        for (const Instrument& Each : Instruments)
+        {
+            if (Each.Hangs()) { Picture(Each.Name); }
+        }
         Picture(IsCaseOpen() ? "guncase_open" : "guncase_closed");
         if (IsCaseOpen() && Is("3_Gun", "no")) { Picture("rifle"); }
     }
 
-    // From afar: the latches that still hold the case, and the instruments that hang there.
+    // From afar, with the latches that still hold it.
     void ShowGunCaseWall(const std::string& Latch)
     {
         ShowGunCase();
-        for (std::size_t Number = 0; Number < Instruments.size(); ++Number)
+        for (std::size_t Number = 0; Number < Instruments.size() && !IsCaseOpen(); ++Number)
         {
-            if (Instruments[Number].Hangs()) { Picture(Instruments[Number].Name); }
-            else if (!IsCaseOpen()) { Picture(Latch + std::to_string(Number)); }
+            if (!Instruments[Number].Hangs()) { Picture(Latch + std::to_string(Number)); }
         }
     }
 

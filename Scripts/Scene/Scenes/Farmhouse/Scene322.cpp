@@ -15,11 +15,7 @@ public:
         if (!IsCaseOpen() || Is("3_Gun", "no")) { Target("Scene322To323", CaseAnswer()); }
         for (int Peg = 0; Peg < 3; ++Peg)
         {
-            if (Instruments[Peg].Hangs())
-            {
-                Picture(Instruments[Peg].Name);
-                continue;
-            }
+            if (Instruments[Peg].Hangs()) { continue; }
             ShowLatch(Peg);
             Target(Instruments[Peg].Spot, PegAnswers(Peg));
         }
