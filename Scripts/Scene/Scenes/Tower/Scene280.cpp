@@ -14,7 +14,7 @@ public:
         if (Is("3_TireIron", "no")) { Picture("tireiron"); }
         Tap("Scene280To281", Go(281));
         Tap("Scene280To282", Go(282));
-        Mist({0.85883, 0.45656}, 1.85, 1.1, 0.8);
+        Mist({0.85883, 0.45656}, 1.85, 1.1, 0.8, 1.75);
     }
 
     void GoBackScene() override { Say("INGAMETEXT_1300", 4.0)(); }
