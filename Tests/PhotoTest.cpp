@@ -263,6 +263,16 @@ TEST_F(AlbumTest, EnlargesAPhotoBetweenTwoFingers)
     ExpectNear(Print.GetPosition(), Before - Vector2{100.0, 0.0});
     Touch(0, {-5000.0, 500.0}, InputKind::TouchDrag, false);
     EXPECT_GT(Print.GetPosition().X, 0.0);
+    Touch(0, {500.0, 500.0}, InputKind::Touch, false);
+
+    // A finger that still rests on the photo when another one lays it back has nothing left to move.
+    const Vector2 Cross = Album->GetComponentByName("AlbumCloseUpXButton")->GetComponentDimension().GetCenter();
+    Touch(1, {1000.0, 500.0}, InputKind::Touch, true);
+    Touch(0, Cross, InputKind::Touch, true);
+    Touch(0, Cross, InputKind::Touch, false);
+    Run.Run(0.6);
+    Touch(1, {1000.0, 500.0}, InputKind::Touch, false);
+    EXPECT_EQ(GetScale(0), 1.0);
 }
 
 TEST_F(AlbumTest, LaysThePhotoBackWhenANewOneComes)
