@@ -62,6 +62,7 @@ DeviceManager::DeviceManager(const std::string& PassedStoreName)
 
 void DeviceManager::OnEnterTree()
 {
+    Print("Init device manager");
     Print(GetDeviceInfo());
 }
 

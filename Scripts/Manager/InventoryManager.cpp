@@ -86,7 +86,9 @@ InventoryManager::InventoryManager()
       Config{"ConfigInventory", GetConfigDefaults()}
 {
     SetName("InventoryManager");
+    Print("Init inventory manager");
     Print("User directory: ", ToText(Program::Get().GetUserFile("")));
+    Print(ToText(Program::Get().GetUserFile(Main.GetFileName())));
     const std::string Unfinished = ReadFile(Program::Get().GetUserFile(UnfinishedSave)).value_or("");
     const Dictionary Newer = ReadDictionary(Unfinished).value_or(Dictionary());
     if (!ReadFromDisk(Main, Newer))
@@ -102,6 +104,7 @@ InventoryManager::InventoryManager()
     {
         SetConfigValues();
     }
+    Print("Curr language is ", GetLanguage());
     if (!FindLanguage(GetLanguage()))
     {
         Print(GetLanguage().empty() ? "ERROR: CurrLanguage == null, default to english"
@@ -271,6 +274,7 @@ void InventoryManager::ResetGame(bool bShouldResetConfigFiles)
 
 void InventoryManager::ResetMainInventory()
 {
+    Print("Resetting Inventory");
     PhotoStore(*this).Clear();
     Main.Values = Main.Defaults;
     MarkAsOutdated(Main);
@@ -288,7 +292,10 @@ void InventoryManager::SetConfigValues()
     {
         Config.Values[Key] = Default;
     }
-    const GameLanguage* Found = FindLanguage(Program::Get().GetSystem().LanguageCode, &GameLanguage::Code);
+    const std::string& Code = Program::Get().GetSystem().LanguageCode;
+    Print("Setting config values");
+    Print("User language is:", Code);
+    const GameLanguage* Found = FindLanguage(Code, &GameLanguage::Code);
     SetValueInConfig("Language", Found ? Found->Name : "English");
 }
 

@@ -69,6 +69,7 @@ void PhotoStore::Clear()
     {
         if (const Value ID = Progress.GetValueFromMain(GetIDKey(Index)); !ID.IsNull())
         {
+            Print("removing screenshot: Screenshot-", ID.As<std::string>());
             Progress.DeleteOnceSaved(GetFile(ID.As<std::string>()));
         }
         Write(Index, nullptr, nullptr);

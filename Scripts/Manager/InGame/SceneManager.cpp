@@ -130,9 +130,14 @@ void SceneManager::OnInput(InputEvent& Event)
     {
         return;
     }
-    if (!Event.bPressed && bDidPressRightMouseButton && !InGameUIManagerRef()->IsUIWindowOpen())
+    if (Event.bPressed)
     {
-        GoBackScene();
+        Print("Right mouse button pressed!");
+    }
+    else if (bDidPressRightMouseButton)
+    {
+        Print("Right mouse button released!");
+        InGameUIManagerRef()->IsUIWindowOpen() ? Print("UI window open, not going back") : GoBackScene();
     }
     bDidPressRightMouseButton = Event.bPressed;
 }
