@@ -1,3 +1,4 @@
+#include "Scripts/Components/SkeletonComponent.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/HunterCamp/StandingTree.h"
@@ -19,6 +20,7 @@ public:
             return;
         }
         Sway(StandingTree::GetPicture(), {0.02518, 0.98821}, 0.425);
+        Get<SkeletonComponent>(StandingTree::GetPicture())->SkeletonNode->StartingOffset = 1.0; // so the next picture stands as this one
         Tap("Scene38Bag", Say("INGAMETEXT_1221", 3.7));
         if (Is("1_Axe", "yes_final"))
         {
