@@ -31,13 +31,13 @@ public:
     void Build() override
     {
         LookThrough({.TopMargin = -0.185, .BottomMargin = -0.025}, [this] {
-            if (Vane != Look::Gone)
+            if (Vane != Look::Gone || Former != Look::Gone)
             {
-                Picture("wv0", {.Alpha = Vane == Look::Stands ? 1.0 : 0.0});
-                Picture("wv1", {.Alpha = Vane == Look::Stands && bFlutters ? 1.0 : 0.0});
-                Picture("wv_back", {.Alpha = Vane == Look::Swings ? 1.0 : 0.0});
-                Sheet("WV_Rotate_sprite", {.File = "wv_rotate_sheet", .Columns = 6, .Rows = 3, .Alpha = Vane == Look::Turns ? 1.0 : 0.0});
-                Sheet("WV_Fall_sprite", {.File = "wv_fall_sheet", .Columns = 4, .Rows = 3, .Alpha = Vane == Look::Falls ? 1.0 : 0.0});
+                Picture("wv0", {.Alpha = GetAlphaOf(Look::Stands)});
+                Picture("wv1", {.Alpha = bFlutters ? GetAlphaOf(Look::Stands) : 0.0});
+                Picture("wv_back", {.Alpha = GetAlphaOf(Look::Swings)});
+                Sheet("WV_Rotate_sprite", {.File = "wv_rotate_sheet", .Columns = 6, .Rows = 3, .Alpha = GetAlphaOf(Look::Turns)});
+                Sheet("WV_Fall_sprite", {.File = "wv_fall_sheet", .Columns = 4, .Rows = 3, .Alpha = GetAlphaOf(Look::Falls)});
             }
             Tap("Scene251_View", WholeView, [this] { TapOnView(); });
         });
@@ -69,9 +69,14 @@ public:
 private:
     enum class Look { Gone, Stands, Swings, Turns, Falls };
 
+    double GetAlphaOf(Look Each) const { return Each == Vane || Each == Former ? 1.0 : 0.0; }
+
+    // The new look is there at once and only the former one fades, or the sky would show through the vane.
     void Show(Look NewLook, double FadeTime)
     {
-        Vane = NewLook;
+        Former = std::exchange(Vane, NewLook);
+        Rebuild();
+        Former = Look::Gone;
         Rebuild(FadeTime);
     }
 
@@ -167,6 +172,7 @@ private:
     static constexpr double RunTime = 1.75;
 
     Look Vane = Look::Gone;
+    Look Former = Look::Gone;
     bool bFlutters = false; // in the wind, between two pictures
     bool bFires = false;
 };
