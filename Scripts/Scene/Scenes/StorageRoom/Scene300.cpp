@@ -39,8 +39,11 @@ public:
         BaseAct1StorageRoomScenes::ResetScene();
     }
 
-protected:
-    void PuzzleIsSolved() override { Selected = -1; }
+    bool SolvePuzzle() override
+    {
+        if (!IsBusy()) { Selected = -1; }
+        return BaseAct1StorageRoomScenes::SolvePuzzle();
+    }
 
 private:
     static Vector2 GetSquare(double Side) { return {Side, Side * Layout::VisibleAR}; }
@@ -116,6 +119,7 @@ private:
         if (IsBusy() || IsPuzzleComplete() || Selected < 0 || !Board.CanGo(Selected, Place)) { return; }
         const Vector2 Start = TokenTracks::GetPoint(Board.GetPlace(Selected));
         const double Distance = std::min(Layout::GetDistance(Start, TokenTracks::GetPoint(Place)), 0.15);
+        const double Seconds = 0.15 + (Distance - 0.01) * 0.2 / 0.14;
         Sound(Later(0.04, {"sfx_puzzle_slide_03", 0.045, 1.2}));
         Sound(Later(
             0.15,
@@ -123,8 +127,14 @@ private:
         Board.Leave(Selected);
         Rebuild(0.5); // what shuts takes longer than the way
         Board.Go(Selected, Place);
-        if (Board.IsHome(Selected)) { Select(-1); }
-        ShowMove(0.15 + (Distance - 0.01) * 0.2 / 0.14);
+        ShowMove(Seconds);
+        if (Board.IsHome(Selected))
+        {
+            After(Seconds, [this] {
+                Select(-1);
+                Rebuild(0.1);
+            });
+        }
     }
 
     TokenTracks Board;
