@@ -10,7 +10,7 @@ class Scene76 : public BaseAct1CabinScenes
 public:
     Scene76() : BaseAct1CabinScenes({.SceneNum = 76, .BackSceneNum = 56, .OffsetBiasY = 0.0, .GlobalShiftX = 0.0135})
     {
-        SetPuzzle(Face, {.Key = "1_Safe", .Sound = {"sfx_puzzle_unlock_04", 0.45, 0.9}});
+        SetPuzzle(Face, {.Key = "1_Safe"});
     }
 
     void Build() override
@@ -27,7 +27,11 @@ public:
     }
 
 protected:
-    void PuzzleIsSolved() override { Sound(Later(MoveTime, {"sfx_puzzle_unlock_02", 0.08, 1.15})); }
+    void PuzzleIsSolved() override
+    {
+        Sound(Later(0.15, {"sfx_puzzle_unlock_04", 0.45, 0.9}));
+        Sound(Later(0.15, {"sfx_puzzle_unlock_02", 0.08, 1.15}));
+    }
 
 private:
     static constexpr Vector2 Centre{0.53555, 0.49618};
