@@ -13,8 +13,7 @@ public:
     {
         Picture(Is("1_NS", "open") ? "drawer_open" : "drawer_closed");
         Tap("Scene64Junk", Say("INGAMETEXT_312", 3.9));
-        Tap("Scene64To65", Go(65, Steps::Wood));
-        Tap("Scene64To65_2", Go(65, Steps::Wood));
+        Tap({"Scene64To65", "Scene64To65_2"}, Go(65, Steps::Wood));
         DustPuffs({.Alpha = 0.45, .Seconds = 4.0, .Next = {5.0, 8.5}});
         Picture("top");
     }

@@ -14,8 +14,7 @@ public:
         if (Is("1_Rug", "moved")) { Picture("rug"); }
         if (Is("1_ScopeBox", "open")) { Picture("boxopen", {.File = "box_open"}); }
         else { Picture("box_closed"); }
-        Tap("Scene70Shelf", Say("INGAMETEXT_107"));
-        Tap("Scene70Table", Say("INGAMETEXT_107"));
+        Tap({"Scene70Shelf", "Scene70Table"}, Say("INGAMETEXT_107"));
         if (Is("1_Matches", "no")) { Picture("matches"); }
         Tap("Scene70To71", Go(71));
         Tap("Scene70To73", Go(73, Steps::Carpet));

@@ -22,11 +22,9 @@ public:
         ShowKettleOnShelf();
         ShowDresser();
         Tap("Scene53Books", Say("INGAMETEXT_158", 3.6));
-        Tap("Scene53To54", Go(54, Steps::Wood));
-        Tap("Scene53To54_2", Go(54, Steps::Wood));
+        Tap({"Scene53To54", "Scene53To54_2"}, Go(54, Steps::Wood));
         Target("Scene53Door", DoorAnswers());
-        Tap("Scene53To62_1", Go(62));
-        Tap("Scene53To62_2", Go(62));
+        Tap({"Scene53To62_1", "Scene53To62_2"}, Go(62));
     }
 
 private:

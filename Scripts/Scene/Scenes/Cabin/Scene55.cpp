@@ -13,8 +13,7 @@ public:
         ShowKettleOnShelf();
         Tap("Scene55Shelf", Say("INGAMETEXT_106", 3.8, "Some pots, pans and other cooking supplies, but nothing I can use."));
         Tap("Scene55To56", Go(56));
-        Tap("Scene55To57", Go(57, Steps::Wood));
-        Tap("Scene55To57_2", Go(57, Steps::Wood));
+        Tap({"Scene55To57", "Scene55To57_2"}, Go(57, Steps::Wood));
     }
 };
 static const SceneEntry<Scene55> Entry(55);

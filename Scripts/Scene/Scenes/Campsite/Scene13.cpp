@@ -13,8 +13,7 @@ public:
     {
         ShowPollen();
         Tap("Scene13To14", Go(14, Steps::Grass));
-        Tap("Scene13Log1", Say("INGAMETEXT_1060"));
-        Tap("Scene13Log2", Say("INGAMETEXT_1060"));
+        Tap({"Scene13Log1", "Scene13Log2"}, Say("INGAMETEXT_1060"));
         Leaves({{.Position = {0.885, -0.1}, .Scale = 0.9, .Speed = -0.085}});
     }
 };

@@ -11,7 +11,7 @@ public:
 
     void Build() override
     {
-        for (const char* Shelves : {"Scene77Shelves1", "Scene77Shelves2"}) { Tap(Shelves, Say("INGAMETEXT_1258", 3.9)); }
+        Tap({"Scene77Shelves1", "Scene77Shelves2"}, Say("INGAMETEXT_1258", 3.9));
         Tap("Scene77Lights", SayInEnglish("The lights don't work here.", 3.9));
         Picture(Is("3_LP", "no") ? "lp_blocked" : "lp_moved");
         Tap("Scene77To78", Go(78, Steps::Dirt));

@@ -17,8 +17,7 @@ public:
     {
         Base(Lights(), {.ClueText = "Two stamps inside the cabinet\n\nLower left: " + std::to_string(Solutions::StampBox[2]) +
                                     "\nLower right: " + std::to_string(Solutions::StampBox[3])});
-        Tap("Scene296Stamp_1", Say("INGAMETEXT_1138", 3.9));
-        Tap("Scene296Stamp_2", Say("INGAMETEXT_1138", 3.9));
+        Tap({"Scene296Stamp_1", "Scene296Stamp_2"}, Say("INGAMETEXT_1138", 3.9));
     }
 };
 static const SceneEntry<Scene296> Entry(296);

@@ -14,8 +14,7 @@ public:
     {
         Base("", {.ClueText = "Two stamps on the envelope\n\nUpper left: " + std::to_string(Solutions::StampBox[0]) +
                               "\nUpper right: " + std::to_string(Solutions::StampBox[1])});
-        Tap("Scene252Stamp1", Say("INGAMETEXT_1138", 3.9));
-        Tap("Scene252Stamp2", Say("INGAMETEXT_1138", 3.9));
+        Tap({"Scene252Stamp1", "Scene252Stamp2"}, Say("INGAMETEXT_1138", 3.9));
     }
 };
 static const SceneEntry<Scene252> Entry(252);

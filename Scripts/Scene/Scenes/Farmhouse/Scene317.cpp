@@ -16,8 +16,7 @@ public:
         ShowGunCaseWall("guncase_latch");
         Picture(bIsKitchenOpen ? "kitchendoor_open" : "kitchendoor_closed");
         ShowTable("chess");
-        Tap("Scene317To318", Go(318, Steps::Carpet));
-        Tap("Scene317To318_2", Go(318, Steps::Carpet));
+        Tap({"Scene317To318", "Scene317To318_2"}, Go(318, Steps::Carpet));
         Tap("Scene317To340", Go(bIsKitchenOpen ? 330 : 340, Steps::Carpet));
         Tap("Scene317To321", Go(321, Steps::Carpet));
         DustPuffs({.Angle = -16.0, .bIsMirrored = true, .Next = {6.0, 8.5}});

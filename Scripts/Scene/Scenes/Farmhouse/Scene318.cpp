@@ -10,8 +10,7 @@ public:
     void Build() override
     {
         ShowTable("chesspieces");
-        Tap("Scene318To319", Go(319, Steps::Carpet));
-        Tap("Scene318To319_2", Go(319, Steps::Carpet));
+        Tap({"Scene318To319", "Scene318To319_2"}, Go(319, Steps::Carpet));
         Tap("Scene318To325", Go(325, Steps::Carpet));
     }
 };

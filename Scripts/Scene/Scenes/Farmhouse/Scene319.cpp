@@ -11,8 +11,7 @@ public:
     {
         ShowTable("chesspieces");
         Tap("Scene319Bookshelf", Say("INGAMETEXT_1192", 3.99));
-        Tap("Scene319To311", Go(311));
-        Tap("Scene319To311_2", Go(311));
+        Tap({"Scene319To311", "Scene319To311_2"}, Go(311));
         Tap("Scene319To320", Go(320));
         if (Is("3_CB", "no"))
         {

@@ -9,8 +9,7 @@ public:
 
     void Build() override
     {
-        Tap("Scene337Stuff1", Say("INGAMETEXT_1216", 3.7));
-        Tap("Scene337Stuff2", Say("INGAMETEXT_1216", 3.7));
+        Tap({"Scene337Stuff1", "Scene337Stuff2"}, Say("INGAMETEXT_1216", 3.7));
         Tap("Scene337Cupboard", Say("INGAMETEXT_68", 3.7));
         Tap("Scene337To339", Go(339));
         Tap("Scene337To338", Go(338));

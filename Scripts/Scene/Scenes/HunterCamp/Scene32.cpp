@@ -9,8 +9,7 @@ public:
 
     void Build() override
     {
-        Tap("Scene32To41", Go(41, Steps::Wood, 0.2));
-        Tap("Scene32To41_2", Go(41, Steps::Wood, 0.2));
+        Tap({"Scene32To41", "Scene32To41_2"}, Go(41, Steps::Wood, 0.2));
         Tap("Scene32To52", Go(52, [this] {
                 Sound("sfx_door_open_09", 0.5);
                 Sound(Later(0.15, {"sfx_door_squeak_01", 0.4, 1.15}));

@@ -14,8 +14,7 @@ public:
         if (Is("2_KeyCabinet", "open") && Is("2_KeyExit1", "no")) { Picture("key"); }
         Picture("box_" + State("2_OverseerBox"));
         if (Is("2_OverseerBox", "open") && Is("2_Chuck", "no")) { Picture("drillchuck"); }
-        Tap("Scene169Ivy", Say("INGAMETEXT_1079"));
-        Tap("Scene169Ivy2", Say("INGAMETEXT_1079"));
+        Tap({"Scene169Ivy", "Scene169Ivy2"}, Say("INGAMETEXT_1079"));
         Tap("Scene169To170", Go(170, Steps::Wood));
         Tap("Scene169To171", Go(171, Steps::Wood));
         Tap("Scene169To173", Go(Is("2_OverseerBox", "open") ? 174 : 173, Steps::Wood));

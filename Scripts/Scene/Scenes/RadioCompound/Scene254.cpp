@@ -15,8 +15,7 @@ public:
         if (Is("3_Hook", "placed")) { Picture("grapplinghook"); }
         if (Is("3_Gate", "closed")) { Picture("fenceclosed"); }
         Tap("Scene254To272", Go(272));
-        Tap("Scene254To255", Go(255, Steps::Dirt));
-        Tap("Scene254To255_2", Go(255, Steps::Dirt));
+        Tap({"Scene254To255", "Scene254To255_2"}, Go(255, Steps::Dirt));
     }
 };
 static const SceneEntry<Scene254> Entry(254);

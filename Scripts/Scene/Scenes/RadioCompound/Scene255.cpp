@@ -22,8 +22,7 @@ public:
             if (Is("3_Power", "on")) { Picture("light_red"); }
         }
         Target("Scene255Building", {{"item_grapplinghook", Say("INGAMETEXT_1139")}, {AnyOther, Nothing}});
-        Tap("Scene255To256", Go(256, Steps::Dirt));
-        Tap("Scene255To256_2", Go(256, Steps::Dirt));
+        Tap({"Scene255To256", "Scene255To256_2"}, Go(256, Steps::Dirt));
         Tap("Scene255To269", Go(269, Steps::Dirt));
     }
 };

@@ -27,8 +27,7 @@ public:
             return;
         }
         Base("open");
-        Tap("Scene83To254", Go(254, Steps::Dirt));
-        Tap("Scene83To254_2", Go(254, Steps::Dirt));
+        Tap({"Scene83To254", "Scene83To254_2"}, Go(254, Steps::Dirt));
         ServiceTruck::Show(*this, {"wheel", "hose", "hoodopen"});
         if (Is("3_Hook", "placed")) { Picture("grapplinghook"); }
         if (Is("3_Gate", "closed")) { Picture("fenceclosed"); }

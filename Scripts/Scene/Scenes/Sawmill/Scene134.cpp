@@ -38,8 +38,7 @@ public:
         }
         else { Picture("hexbit"); }
         Dust({{.Position = {0.55945, 0.145}, .Radius = {0.195, 0.1}, .Amount = 1.35, .Size = 0.775}});
-        Tap("Scene134To135", Go(135, Steps::Wood));
-        Tap("Scene134To135_2", Go(135, Steps::Wood));
+        Tap({"Scene134To135", "Scene134To135_2"}, Go(135, Steps::Wood));
         Tap("Scene134To143", Go(143, Steps::Wood));
     }
 };

@@ -37,8 +37,7 @@ public:
         }
         else { Picture("hexbit"); }
         if (Is("2_WarehouseDoor", "open")) { Picture("warehousedoor_open"); }
-        Tap("Scene135Conveyor", Say("INGAMETEXT_1065"));
-        Tap("Scene135Top", Say("INGAMETEXT_1065"));
+        Tap({"Scene135Conveyor", "Scene135Top"}, Say("INGAMETEXT_1065"));
         Tap("Scene135To139", Go(139));
         Tap("Scene135To140", Go(140, Steps::Wood));
         Tap("Scene135To136", Go(bIsBoxOpen ? 137 : 136));

@@ -30,8 +30,7 @@ public:
         else if (IsSawRunning()) { Picture("log0_front"); }
         if (Is("2_SawmillDoor", "open")) { Picture("door_open"); }
         if (Is("2_WarehouseDoor", "open")) { Picture("warehousedoor_open"); }
-        Tap("Scene140To141", Go(141));
-        Tap("Scene140To141_2", Go(141));
+        Tap({"Scene140To141", "Scene140To141_2"}, Go(141));
         Tap("Scene140To142", Go(142, Steps::Wood));
     }
 };

@@ -14,10 +14,8 @@ public:
         if (Is("2_Coal", "no", "unlocked")) { Picture("coalcrate"); }
         Picture("door_" + State("2_SawmillDoor"));
         Picture("log" + State("2_Log"));
-        Tap("Scene143To144", Go(144));
-        Tap("Scene143To144_2", Go(144));
-        Tap("Scene143To104", Go(104, Steps::Wood));
-        Tap("Scene143To104_2", Go(104, Steps::Wood));
+        Tap({"Scene143To144", "Scene143To144_2"}, Go(144));
+        Tap({"Scene143To104", "Scene143To104_2"}, Go(104, Steps::Wood));
     }
 };
 static const SceneEntry<Scene143> Entry(143);

@@ -17,7 +17,7 @@ public:
             if (Is("2_Crank", "no")) { Picture("crank"); }
         }
         if (IsColourBlind()) { Picture("pegboard_cb"); }
-        for (const char* Drawer : {"Scene197Drawer1", "Scene197Drawer2"}) { Tap(Drawer, Say("INGAMETEXT_30", 4.0)); }
+        Tap({"Scene197Drawer1", "Scene197Drawer2"}, Say("INGAMETEXT_30", 4.0));
         Tap("Scene197To199", Go(199));
         Tap("Scene197To198", Go(198, Steps::Wood));
         if (Is("2_Nails", "no")) { Tap("Scene197To198_2", Go(198, Steps::Wood)); }

@@ -9,8 +9,7 @@ public:
 
     void Build() override
     {
-        Tap("Scene202Map2", Say("INGAMETEXT_1092"));
-        Tap("Scene202Map1", Say("INGAMETEXT_1092"));
+        Tap({"Scene202Map2", "Scene202Map1"}, Say("INGAMETEXT_1092"));
         Tap("Scene202To203", Go(203));
         Picture("paper", {.bPerLanguage = true, .ClueText = "Order\nUrgent"});
         Tap("TapOnSceneStoryElement",
