@@ -11,7 +11,7 @@ public:
     {
         const bool bIsOpen = Is("3_TC", "open");
         if (Is("3_WindupKey", "placed")) { Picture("windupkey"); }
-        Picture(bIsOpen ? "toolcabinet_open" : "toolcabinet_closed");
+        Picture("toolcabinet_" + State("3_TC"));
         if (bIsOpen && Is("3_Jack", "no")) { Picture("jack"); }
         Tap("Scene239Box", Say("INGAMETEXT_111", 3.7));
         Tap("Scene239To240", Go(bIsOpen ? 241 : 240, Steps::Wood));

@@ -11,7 +11,7 @@ public:
     {
         const bool bIsBoxOpen = Is("2_ToyBox", "open");
         if (Is("2_FlintBox", "open")) { Picture("flintlidoff"); }
-        Picture(bIsBoxOpen ? "box_open" : "box_closed");
+        Picture("box_" + State("2_ToyBox"));
         if (bIsBoxOpen && Is("2_CribPegs", "no")) { Picture("cribpegs"); }
         Tap("Scene205Mess", Say("INGAMETEXT_107"));
         Tap("Scene205Beds",

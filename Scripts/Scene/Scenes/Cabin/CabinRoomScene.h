@@ -19,7 +19,7 @@ protected:
         Picture(Is("1_BasementDoor", "locked") ? "door_locked" : "door_unlocked");
     }
 
-    void ShowSafe() { Picture(Is("1_Safe", "closed") ? "safe_closed" : "safe_open"); }
+    void ShowSafe() { Picture("safe_" + State("1_Safe")); }
 
     void ShowKettleOnShelf()
     {

@@ -37,7 +37,7 @@ protected:
         {
             if (Each.Hangs()) { Picture(Each.Name); }
         }
-        Picture(IsCaseOpen() ? "guncase_open" : "guncase_closed");
+        Picture("guncase_" + State("3_GunCase"));
         if (IsCaseOpen() && Is("3_Gun", "no")) { Picture("rifle"); }
     }
 

@@ -10,7 +10,7 @@ public:
     void Build() override
     {
         const bool bIsClosed = Is("3_GC", "closed");
-        Picture(bIsClosed ? "clock_closed" : "clock_open");
+        Picture("clock_" + State("3_GC"));
         if (!bIsClosed && Is("3_KeySD", "no")) { Picture("key"); }
         Tap("Scene327GC", Go(bIsClosed ? 312 : 328));
         Tap("Scene327Destruction", Say("INGAMETEXT_281", 4.2));

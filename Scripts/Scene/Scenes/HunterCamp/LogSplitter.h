@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Scripts/Scene/BaseInGameScene.h"
+#include "Scripts/Scene/Progress.h"
 
 #include <algorithm>
 
@@ -14,7 +14,7 @@ public:
 
     explicit LogSplitter(int PassedStage) : Stage(std::clamp(PassedStage, Empty, Split)) {}
 
-    static LogSplitter FromProgress() { return FromText(BaseInGameScene::GetValueFromMain("1_LogSplitter").As<std::string>()); }
+    static LogSplitter FromProgress() { return FromText(State("1_LogSplitter")); }
 
     // What is no stage is the last one.
     static LogSplitter FromText(const std::string& Text)

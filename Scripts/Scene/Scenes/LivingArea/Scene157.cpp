@@ -12,7 +12,7 @@ public:
         ShowPollen();
         Sway("tree", {0.28275, 0.98339}, 0.6);
         const bool bIsClosed = Is("2_Outhouse", "closed");
-        Picture(bIsClosed ? "outhouse_closed" : "outhouse_open");
+        Picture("outhouse_" + State("2_Outhouse"));
         if (!bIsClosed && Is("2_Ladder", "no")) { Picture("ladder"); }
         if (IsWaterRunning())
         {

@@ -21,7 +21,7 @@ public:
     void Build() override
     {
         Picture(Is("1_TargetPaper", "closed") ? "paper_rolled" : "paper_out");
-        Picture(Is("1_PerchBox", "closed") ? "box_closed" : "box_open");
+        Picture("box_" + State("1_PerchBox"));
         Tap("Scene45To46", Go(46, Steps::Wood));
         Target(
             "Scene45Vista", Is("1_Scope", "no") ? Action([this] { LookAround(); }) : [this] {

@@ -16,7 +16,7 @@ public:
     void Build() override
     {
         HearFan(*this, 0.5);
-        Picture(Is("3_AmmoBox", "closed") ? "ammobox_closed" : "ammobox_open");
+        Picture("ammobox_" + State("3_AmmoBox"));
         Tap("Scene266To267", Go(267, Steps::Grass, 0.2));
         Tap("Scene266Door", Is("3_ESDoor", "unlocked")
                                 ? Go(294,

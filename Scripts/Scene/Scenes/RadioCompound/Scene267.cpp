@@ -11,11 +11,11 @@ public:
     void Build() override
     {
         HearFan(*this, 0.525);
-        const bool bIsClosed = Is("3_AmmoBox", "closed");
-        Base(bIsClosed ? "closed" : "open");
+        Base(State("3_AmmoBox"));
         Tap("Scene267Box", Say("INGAMETEXT_1163", 3.9));
-        Tap("Scene267To268",
-            bIsClosed ? Do({.Gives = {{"3_AmmoBox", "open"}}, .Sounds = {{"sfx_box_opentoolbox_01", 0.4, 0.9}}, .Seconds = 0.6}) : Go(268));
+        Tap("Scene267To268", Is("3_AmmoBox", "closed")
+                                 ? Do({.Gives = {{"3_AmmoBox", "open"}}, .Sounds = {{"sfx_box_opentoolbox_01", 0.4, 0.9}}, .Seconds = 0.6})
+                                 : Go(268));
     }
 };
 static const SceneEntry<Scene267> Entry(267);

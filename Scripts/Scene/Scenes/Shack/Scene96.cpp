@@ -19,7 +19,7 @@ public:
                                         .Said = {"INGAMETEXT_507"}}));
         }
         const bool bIsOpen = Is("2_ToolCabinet", "open");
-        Picture(bIsOpen ? "open" : "closed");
+        Picture(State("2_ToolCabinet"));
         if (bIsOpen)
         {
             if (Is("2_Hammer", "no")) { Picture("hammer"); }

@@ -13,7 +13,7 @@ public:
     void Build() override
     {
         ServiceTruck::Show(*this, {"wheel", "hose"});
-        Picture(Is("3_ESHatch", "closed") ? "hatch_closed" : "hatch_open");
+        Picture("hatch_" + State("3_ESHatch"));
         if (Is("3_TireIron", "no")) { Picture("tireiron"); }
         if (Is("3_Hook", "placed"))
         {

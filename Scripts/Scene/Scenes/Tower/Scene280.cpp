@@ -10,7 +10,7 @@ public:
     void Build() override
     {
         ShowPollen();
-        Picture(Is("3_ESHatch", "closed") ? "hatch_closed" : "hatch_open");
+        Picture("hatch_" + State("3_ESHatch"));
         if (Is("3_TireIron", "no")) { Picture("tireiron"); }
         Tap("Scene280To281", Go(281));
         Tap("Scene280To282", Go(282));
