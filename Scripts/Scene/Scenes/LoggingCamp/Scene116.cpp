@@ -1,5 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/LoggingCamp/OtherKeys.h"
 
 // The bar across the warehouse door, with a chain and a padlock. The hook of the crane holds in the chain.
 class Scene116 : public BaseAct2LoggingCampScenes
@@ -24,13 +25,8 @@ public:
             if (!Is("2_WarehouseChain", "broken")) { Picture("chain" + State("2_WarehouseChain")); }
             Target("Scene116Bar", Say("INGAMETEXT_1039"));
         }
-        Answers ToItems;
-        for (const char* Key : {"item_keyshack", "item_keybridge1", "item_keybridge2", "item_keybridge3", "item_keyoffice"})
-        {
-            ToItems.emplace_back(Key, Say("INGAMETEXT_89", 3.8, "This key doesn't fit in this padlock."));
-        }
-        ToItems.emplace_back(AnyOther, Say("INGAMETEXT_290", 3.8, "The padlock looks like it's in good shape."));
-        Target("Scene116Padlock", ToItems);
+        Target("Scene116Padlock", WithOtherKeys({{AnyOther, Say("INGAMETEXT_290", 3.8, "The padlock looks like it's in good shape.")}},
+                                                Say("INGAMETEXT_89", 3.8, "This key doesn't fit in this padlock.")));
     }
 };
 static const SceneEntry<Scene116> Entry(116);

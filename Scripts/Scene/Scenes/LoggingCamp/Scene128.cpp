@@ -1,5 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/BaseStoryElementScene.h"
 #include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/LoggingCamp/OtherKeys.h"
 
 // The cab of the logging truck. The overseer's key is hidden behind one of its sun visors, and a paper shows where pegs belong.
 class Scene128 : public BaseStoryElementScene
@@ -11,13 +12,8 @@ public:
 
     void Build() override
     {
-        const Action WrongKey = Say("INGAMETEXT_89", 3.6, "This isn't a car key, this won't work here.");
-        Target("Scene128SteeringWheel", {{"item_keyoffice", WrongKey},
-                                         {"item_keybridge1", WrongKey},
-                                         {"item_keybridge2", WrongKey},
-                                         {"item_keybridge3", WrongKey},
-                                         {"item_keyshack", WrongKey},
-                                         {AnyOther, Say("INGAMETEXT_294", 4.0)}});
+        Target("Scene128SteeringWheel", WithOtherKeys({{AnyOther, Say("INGAMETEXT_294", 4.0)}},
+                                                      Say("INGAMETEXT_89", 3.6, "This isn't a car key, this won't work here.")));
         ShowVisor("1", {"sfx_item_bag_02", 0.225}, Say("INGAMETEXT_106", 3.5, "There's nothing in that sun visor."));
         ShowVisor("2", {"sfx_item_bag_02", 0.35, 1.25}, Nothing);
         if (IsKeyInSight())
