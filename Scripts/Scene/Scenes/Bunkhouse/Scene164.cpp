@@ -15,7 +15,7 @@ public:
         Picture(Door + "_Lang", {.File = Door, .bPerLanguage = true, .ClueText = "OVERSEER\nKnock loudly"});
         Picture("flintbox_" + State("2_FlintBox"));
         if (Is("2_FlintBox", "open") && Is("2_Flint", "no")) { Picture("flint"); }
-        Target("Scene164Door", Is("2_OverseerDoor", "unlocked") ? Answers{{AnyOther, [this] { Open(); }}} : GetAnswersOfLock());
+        Target("Scene164Door", Is("2_OverseerDoor", "unlocked") ? Answers{{AnyOther, [this] { Open(); }}} : LockAnswers());
         Tap("Scene164To165", Go(165, Steps::Wood));
         Dust({{.Position = {0.9207, 0.5059}, .Radius = {0.15, 0.15}, .Size = 0.875},
               {.Position = {0.66094, 0.49827}, .Radius = {0.15, 0.15}, .Size = 0.8},
@@ -24,7 +24,7 @@ public:
     }
 
 private:
-    Answers GetAnswersOfLock()
+    Answers LockAnswers()
     {
         return WithOtherKeys(
             {{"item_keyoffice", Use({.Gives = {{"2_OverseerDoor", "unlocked"}}, .Sounds = {{"sfx_door_unlock_01", 0.75, 1.2}}})},

@@ -13,13 +13,13 @@ public:
         const bool bIsOpen = Is("2_CribBoard", "open");
         Target("Scene181To182", bIsOpen                                  ? Answers{{AnyOther, Nothing}}
                                 : Is("2_CribPegs", "placed1", "placed2") ? Answers{{AnyOther, Go(182)}}
-                                                                         : GetAnswersOfEmptyBoard());
+                                                                         : EmptyBoardAnswers());
         ShowCribBoard(*this, "pegs", true);
         if (bIsOpen) { Tap("Scene181To183", Go(183)); }
     }
 
 private:
-    Answers GetAnswersOfEmptyBoard()
+    Answers EmptyBoardAnswers()
     {
         const Action Place = Use({.Gives = {{"2_CribPegs", "placed1"}}, .Sounds = {{"sfx_item_placemedium_01", 0.35, 1.25}}});
         return {{"item_pegs", Place}, {"item_pegs_cb", Place}, {AnyOther, Say("INGAMETEXT_1083")}};

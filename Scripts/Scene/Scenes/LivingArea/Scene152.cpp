@@ -13,11 +13,11 @@ public:
     {
         Picture(Is("2_CHD", "open") ? "door_open" : "door_closed");
         if (Is("2_CHD", "locked")) { Picture("woodbeam"); }
-        Target("Scene152Door", GetAnswersOfDoor());
+        Target("Scene152Door", DoorAnswers());
     }
 
 private:
-    Answers GetAnswersOfDoor()
+    Answers DoorAnswers()
     {
         if (Is("2_CHD", "open"))
         {

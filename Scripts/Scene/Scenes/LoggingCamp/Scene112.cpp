@@ -18,7 +18,7 @@ public:
             Film("fire", {.Shared = "fire_anim_01", .Mask = "firemask", .Alpha = 0.925});
         }
         if (bSparksFly) { Film("spark", {.bAddsLight = true, .Alpha = 0.85, .bLoops = false, .Seconds = SparkTime}); }
-        Target("Scene112Furnace", GetAnswers());
+        Target("Scene112Furnace", FurnaceAnswers());
     }
 
 private:
@@ -26,7 +26,7 @@ private:
 
     static bool IsBurning() { return Is("2_SteamdonkeyFire", "on"); }
 
-    Answers GetAnswers()
+    Answers FurnaceAnswers()
     {
         const Action SayHalf = Say("INGAMETEXT_798", 3.9);
         if (IsBurning())

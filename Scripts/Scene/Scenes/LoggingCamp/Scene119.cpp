@@ -22,11 +22,11 @@ public:
         else if (Is("2_Jerrycan", "filled")) { Picture("hole_punctured"); }
         if (bDrills) { Sheet("drill_sheet", {.Columns = 5, .Rows = 5, .Seconds = 1.1, .bLoops = true}); }
         if (bFills) { Picture("jerrycan"); }
-        Target("Scene119Tank", GetAnswers());
+        Target("Scene119Tank", TankAnswers());
     }
 
 private:
-    Answers GetAnswers()
+    Answers TankAnswers()
     {
         if (Is("2_OilBarrel", "normal"))
         {

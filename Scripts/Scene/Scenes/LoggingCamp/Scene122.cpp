@@ -12,7 +12,7 @@ public:
     void Build() override
     {
         Picture("tank", {.bPerLanguage = true, .ClueText = "DIESEL ONLY\nWipe your hands"});
-        Target("Scene122Tank", GetAnswers());
+        Target("Scene122Tank", TankAnswers());
         if (bHasCap && Is("2_CraneFuelTank", "filled")) { Picture("cap"); }
         else if (bHasCap) { Sheet("cap_sheet", {.Columns = 7, .Rows = 4, .Seconds = 1.6}); }
         if (Is("2_CraneFuelTank", "closed"))
@@ -23,7 +23,7 @@ public:
     }
 
 private:
-    Answers GetAnswers()
+    Answers TankAnswers()
     {
         if (Is("2_CraneFuelTank", "open"))
         {

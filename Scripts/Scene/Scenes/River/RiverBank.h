@@ -3,7 +3,7 @@
 #include "Scripts/Scene/BaseGameScene/BuiltScene.h"
 
 // What the river does with each item: the empty bucket is dipped in, on a sheet of frames, and comes back full.
-inline Answers GetAnswersOfRiver(BuiltScene& Bank, int Columns, int Rows)
+inline Answers RiverAnswers(BuiltScene& Bank, int Columns, int Rows)
 {
     const Action Fill = Bank.Use({.Item = "item_bucket2",
                                   .Gives = {{"2_Bucket", "filled"}},

@@ -21,7 +21,7 @@ public:
             Picture("jerrycan");
             Tap("Scene88To94_2", Go(94));
         }
-        Target("Scene88River", GetAnswersOfRiver(*this, 6, 7));
+        Target("Scene88River", RiverAnswers(*this, 6, 7));
         Tap("Scene88To89", Go(89, Steps::Dirt));
         Tap("Scene88To94", Go(94));
         Leaves({{.Position = {0.86, -0.15}, .Size = 0.14, .Amount = 7, .Scale = 0.875, .Speed = -0.15, .Brightness = 0.985f}});

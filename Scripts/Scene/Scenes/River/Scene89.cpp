@@ -33,7 +33,7 @@ public:
         Tap("Scene89Flume", Say("INGAMETEXT_1267", 3.8, Is("2_SeenSawmill", "no") ? WhereTo : ""));
         Tap("Scene89To90", Go(90));
         Tap("Scene89To91", Go(91));
-        Target("Scene89River", GetAnswersOfRiver(*this, 7, 6));
+        Target("Scene89River", RiverAnswers(*this, 7, 6));
     }
 };
 static const SceneEntry<Scene89> Entry(89);

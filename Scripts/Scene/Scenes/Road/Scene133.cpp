@@ -18,12 +18,12 @@ public:
         {
             const std::string Number = std::to_string(Slot);
             if (BridgePadlock::HasKey(Slot)) { Picture("key" + Number + (Slot == JustFilled ? "_unturned" : "_turned")); }
-            Target("Scene133KeySlot_" + Number, bIsClosed ? GetAnswersOfSlot(Slot, NeedsKeys) : Answers{{AnyOther, Nothing}});
+            Target("Scene133KeySlot_" + Number, bIsClosed ? SlotAnswers(Slot, NeedsKeys) : Answers{{AnyOther, Nothing}});
         }
     }
 
 private:
-    Answers GetAnswersOfSlot(int Slot, const Action& NeedsKeys)
+    Answers SlotAnswers(int Slot, const Action& NeedsKeys)
     {
         Answers ToItems = {{PlainTap, NeedsKeys}};
         for (const std::string Key : {"1", "2", "3"})

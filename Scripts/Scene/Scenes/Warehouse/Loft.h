@@ -18,7 +18,7 @@ protected:
     Action GoUpOr(const Action& Otherwise) { return HasLadder() ? Go(201, Steps::Ladder, 1.0) : Otherwise; }
     Action SayTooHigh() { return Say("INGAMETEXT_1086"); }
 
-    Answers GetAnswersOfLadder(const Action& WithoutLadder)
+    Answers LadderAnswers(const Action& WithoutLadder)
     {
         if (HasLadder()) { return {{AnyOther, GoUpOr(Nothing)}}; }
         return {{"item_ladder", Use({.Gives = {{"2_Ladder", "placed2"}}, .Sounds = {{"sfx_item_placeladder_01", 0.2, 0.95}}})},

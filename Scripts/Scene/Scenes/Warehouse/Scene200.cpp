@@ -11,7 +11,7 @@ public:
     {
         ShowLoft();
         Target("Scene200Upper", GoUpOr(SayTooHigh()));
-        Target("Scene200Ladder", GetAnswersOfLadder(SayTooHigh()));
+        Target("Scene200Ladder", LadderAnswers(SayTooHigh()));
     }
 };
 static const SceneEntry<Scene200> Entry(200);
