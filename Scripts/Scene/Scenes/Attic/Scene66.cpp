@@ -54,10 +54,7 @@ private:
         Use({.Gives = {{"1_NS", "closed"}},
              .Sounds = {Later(0.7, {"sfx_item_keycard_01", 0.075}), Later(1.125, {"sfx_door_unlock_05", 0.225, 1.2})},
              .Seconds = FadeTime})();
-        After(Gone - FadeTime, [this] {
-            bKeyTurns = false;
-            Rebuild(FadeTime);
-        });
+        After(Gone - FadeTime, [this] { Set(bKeyTurns, false, FadeTime); });
     }
 
     bool bKeyTurns = false;

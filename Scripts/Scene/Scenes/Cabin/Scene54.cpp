@@ -46,10 +46,7 @@ private:
         SetValueInMain("1_AA", "no");
         Hatch = Opening::Begins;
         LockFor(2.75);
-        After(Start, [this] {
-            Hatch = Opening::Runs;
-            Rebuild(1.2);
-        });
+        After(Start, [this] { Set(Hatch, Opening::Runs, 1.2); });
         Sound(Later(Start, {"sfx_hatch_open_02", 0.065, 1.5}));
         Sound(Later(Start, {"sfx_hatch_woodenopen_01", 0.1}));
         Sound(Later(Start + 0.05, {"sfx_hatch_movement_01", 0.125}));

@@ -75,10 +75,7 @@ private:
                         Later(Shuts + 0.2, {"sfx_hatch_metalclose_01", 0.15, 1.25})},
              .Seconds = 0.3})();
         StartProcessIfReady();
-        After(Shuts, [=, this] {
-            bTakesFire = false;
-            Rebuild(ShuttingTime);
-        });
+        After(Shuts, [this] { Set(bTakesFire, false, ShuttingTime); });
     }
 
     Answers TopAnswers()

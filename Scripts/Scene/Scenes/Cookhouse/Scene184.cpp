@@ -61,11 +61,7 @@ private:
         Drag("paper_button", Place,
              {.Carries = {"paper"},
               .Within = {TopLeft, BottomRight},
-              .Moved =
-                  [this](const Held& Now) {
-                      Paper = Now.Point;
-                      Rebuild();
-                  },
+              .Moved = [this](const Held& Now) { Set(Paper, Now.Point); },
               .Dropped = [this](const Held& Now) { Lay(Now.Point); }});
     }
 

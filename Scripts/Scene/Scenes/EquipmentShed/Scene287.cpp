@@ -29,7 +29,7 @@ private:
     void Throw()
     {
         Sound("sfx_puzzle_machine_01_6", 0.6, 0.98);
-        MoveHandle(true);
+        Set(bIsDown, true, 0.4);
         if (HasPower())
         {
             SwitchOn();
@@ -39,15 +39,9 @@ private:
             *this, 1.1,
             [this] {
                 Sound("sfx_puzzle_machine_01_3", 0.5, 0.9);
-                MoveHandle(false);
+                Set(bIsDown, false, 0.4);
             },
             "Hmm... Why isn't the switch working?");
-    }
-
-    void MoveHandle(bool bDown)
-    {
-        bIsDown = bDown;
-        Rebuild(0.4);
     }
 
     // The lamps come on, falter and then shine.
@@ -60,10 +54,7 @@ private:
         Sound(Later(0.25, {"sfx_misc_poweron_01", 1.95, 0.85}));
         Sound(Later(0.25, {"sfx_misc_sparks_06", 0.4}));
         Sound(Later(0.25, {"sfx_misc_sparks_05", 0.35}));
-        After(0.25, [this] {
-            bIsLit = true;
-            Rebuild(0.8);
-        });
+        After(0.25, [this] { Set(bIsLit, true, 0.8); });
         After(1.075, [this] { Fade("Base", 0.65, 0.3); });
         After(1.4, [this] { Fade("Base", 1.0, 0.5); });
     }

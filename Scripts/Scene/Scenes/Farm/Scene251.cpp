@@ -107,10 +107,7 @@ private:
         After(2.9, [this] { bLockScrolling = false; });
         const WeatherVane::Shot Shot = WeatherVane::FireAt(GetAim());
         bFires = true;
-        After(BulletTime, [this] {
-            bFires = false;
-            Rebuild();
-        });
+        After(BulletTime, [this] { Set(bFires, false); });
         Change({{"3_WVShot", "yes"}, {"3_WV", Shot == WeatherVane::Shot::Falls ? "no" : "up"}});
 
         Sound("sfx_misc_rifleshot_01", 0.4 * Loudness);

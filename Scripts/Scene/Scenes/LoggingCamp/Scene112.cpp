@@ -66,20 +66,14 @@ private:
         Sound("sfx_misc_flintstrike_01", 0.3, 1.15);
         Sound(Later(0.4, {"sfx_misc_sparks_07", 0.08, 0.8}));
         bSparksFly = true;
-        After(SparkTime, [this] {
-            bSparksFly = false;
-            Rebuild();
-        });
+        After(SparkTime, [this] { Set(bSparksFly, false); });
     }
 
     // The furnace takes nothing for so long.
     void WaitFor(double Seconds)
     {
         bWaits = true;
-        After(Seconds, [this] {
-            bWaits = false;
-            Rebuild();
-        });
+        After(Seconds, [this] { Set(bWaits, false); });
     }
 
     void StrikeInVain()
@@ -125,10 +119,7 @@ private:
         Strike();
         bCatchesFire = true;
         Use({.Gives = {{"2_SteamdonkeyFire", "on"}}})();
-        After(1.0, [this] {
-            bCatchesFire = false;
-            Rebuild(1.5);
-        });
+        After(1.0, [this] { Set(bCatchesFire, false, 1.5); });
     }
 
     bool bSparksFly = false;

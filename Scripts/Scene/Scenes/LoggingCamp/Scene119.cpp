@@ -62,8 +62,8 @@ private:
         LockFor(3.85);
         bDrills = true;
         Use({.Gives = {{"2_OilBarrel", "punctured"}}, .Sounds = {{"sfx_action_handdrill_01", 0.075, 1.1}}})();
-        After(1.25, [this] { Show(bPours, true, 1.0); });
-        After(3.25, [this] { Show(bDrills, false, 0.5); });
+        After(1.25, [this] { Set(bPours, true, 1.0); });
+        After(3.25, [this] { Set(bDrills, false, 0.5); });
     }
 
     void Fill()
@@ -71,15 +71,9 @@ private:
         Use({.Item = "item_jerrycanfilled", .Gives = {{"2_Jerrycan", "filled"}}, .Sounds = {{"sfx_liquid_fill_01", 0.065, 0.95}}})();
         if (Is("2_Jerrycan", "yes")) { return; } // the player could not take it now
         LockFor(3.1);
-        Show(bFills, true, 0.0);
-        After(2.5, [this] { Show(bFills, false, 0.5); });
+        Set(bFills, true);
+        After(2.5, [this] { Set(bFills, false, 0.5); });
         After(3.1, Say("INGAMETEXT_1043"));
-    }
-
-    void Show(bool& bIsThere, bool bNow, double Seconds)
-    {
-        bIsThere = bNow;
-        Rebuild(Seconds);
     }
 
     bool bPours = false; // until the player leaves, also when the can is full

@@ -40,10 +40,7 @@ private:
         for (int Turn = 0; Turn < 5; ++Turn) { Sound(Later(0.325 * Turn, {"sfx_action_screw_10_" + std::to_string(Turn + 1), 0.25})); }
         Change({{"2_CraneFuelTank", "open"}});
         Play("cap_sheet");
-        After(1.2, [this] {
-            bHasCap = false;
-            Rebuild(0.4);
-        });
+        After(1.2, [this] { Set(bHasCap, false, 0.4); });
     }
 
     void Fill()
@@ -54,10 +51,7 @@ private:
         Sound("sfx_liquid_fill_03", 0.1, 0.9);
         bFills = true;
         Change({{"2_CraneFuelTank", "filled"}}, 0.4);
-        After(2.7, [this] {
-            bFills = false;
-            Rebuild(0.4);
-        });
+        After(2.7, [this] { Set(bFills, false, 0.4); });
         After(3.25, bIsLast ? Say("INGAMETEXT_1053") : Say("INGAMETEXT_1054", 5.0));
     }
 

@@ -117,10 +117,7 @@ private:
         LockFor(Steps.back().first);
         for (const auto& [Seconds, Next] : Steps)
         {
-            After(Seconds, [=, this] {
-                Shown = Next;
-                Rebuild();
-            });
+            After(Seconds, [=, this] { Set(Shown, Next); });
         }
     }
 

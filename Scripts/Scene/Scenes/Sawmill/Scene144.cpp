@@ -42,12 +42,10 @@ private:
         Say(Remark)();
         if (bIsAjar) { return; }
         Sound("sfx_door_open_08", 0.05, 0.95);
-        bIsAjar = true;
-        Rebuild();
+        Set(bIsAjar, true);
         After(0.45, [this] {
             Sound("sfx_door_close_04", 0.04, 0.95);
-            bIsAjar = false;
-            Rebuild();
+            Set(bIsAjar, false);
         });
     }
 

@@ -43,22 +43,16 @@ private:
              .Sounds = {{.Name = "sfx_liquid_pour_02", .Volume = 0.4, .Pitch = 0.75, .FadeInTime = 0.4, .Delay = 0.15},
                         {.Name = "sfx_liquid_pour_01", .Volume = 0.25, .Pitch = 0.7, .FadeInTime = 0.4, .Delay = 0.15}},
              .Seconds = 3.8})();
-        ShowCan("wc1");
-        After(1.4, [this] { ShowCan("wc2"); });
-        After(3.0, [this] { ShowCan(""); });
+        Set(PouringCan, "wc1", 0.6);
+        After(1.4, [this] { Set(PouringCan, "wc2", 0.6); });
+        After(3.0, [this] { Set(PouringCan, "", 0.6); });
         After(3.8, [this] {
             ServiceTruck::NoteRepair(*this);
             Say("INGAMETEXT_167", 3.9)();
         });
     }
 
-    void ShowCan(const std::string& Picture)
-    {
-        PouringCan = Picture;
-        Rebuild(0.6);
-    }
-
     bool bWasFilledNow = false; // the cap stays off until the player has left
-    std::string PouringCan;
+    std::string PouringCan;     // its picture
 };
 static const SceneEntry<Scene262> Entry(262);
