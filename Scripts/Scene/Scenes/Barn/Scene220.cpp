@@ -1,5 +1,4 @@
 #include "Scripts/Components/SpriteComponent.h"
-#include "Scripts/Controller/Audio/Sound/SoundController.h"
 #include "Scripts/Manager/Layout.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
@@ -115,7 +114,7 @@ private:
                .Volume = 0.25,
                .Pitch = 0.9,
                .PitchVariance = 0.065});
-        SoundControllerRef()->PlaySoundSequence({"sfx_machine_gears_01_1", "sfx_machine_gears_01_2"}, 0.3, 0.3, true, 0.025);
+        SoundRow({"sfx_machine_gears_01_", 0.025}, {1, 2}, 0.3);
         RunKey(0, 8, 0.45);
         KeyFrame = (KeyFrame + 9) % 27;
         Maze.Turn();

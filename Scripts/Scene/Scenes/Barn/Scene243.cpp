@@ -1,4 +1,3 @@
-#include "Scripts/Controller/Audio/Sound/SoundController.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 
@@ -27,8 +26,7 @@ public:
 private:
     void CutIvy()
     {
-        const std::string Cut = "sfx_action_scythe_01_";
-        SoundControllerRef()->PlaySoundSequence({Cut + "1", Cut + "2", Cut + "3"}, 0.65, 0.65, true, 0.4, 0.0, 1.1);
+        SoundRow({"sfx_action_scythe_01_", 0.4, 1.1}, {1, 2, 3}, 0.65);
         Use({.Gives = {{"3_Ivy", "yes"}}, .Seconds = 0.8})();
     }
 };

@@ -1,4 +1,3 @@
-#include "Scripts/Controller/Audio/Sound/SoundController.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/Sawmill/Mill.h"
 
@@ -38,8 +37,7 @@ public:
 private:
     void Loosen()
     {
-        const std::string Turn = "sfx_action_metalscrew_01_";
-        SoundControllerRef()->PlaySoundSequence({Turn + "1", Turn + "2", Turn + "3", Turn + "4"}, 0.3, 0.3, false, 0.06, 0.0, 1.25);
+        SoundRow({"sfx_action_metalscrew_01_", 0.06, 1.25}, {1, 2, 3, 4}, 0.3, true);
         Use({.Gives = {{"2_DrillBit", "no"}}})();
     }
 };
