@@ -37,6 +37,9 @@ TEST(SwappedTiles, OneAfterAnotherIsBroughtHome)
         EXPECT_EQ(Tiles.GetTile(0), 0);
     }
     EXPECT_EQ(Swaps, 23);
+
+    Tiles.BringOneHome(); // as when the progress was lost, but not the picture
+    EXPECT_TRUE(Tiles.IsSolved());
 }
 
 TEST(VoltmeterRoll, TurnsItsDrumsAsTheVoltagePasses)

@@ -14,12 +14,13 @@ public:
     int GetTile(int Cell) const { return Tiles[Cell]; }
     void Swap(int First, int Second) { std::swap(Tiles[First], Tiles[Second]); }
 
-    // The first cell with a wrong tile gets its own.
+    // The first cell with a wrong tile, if there is one, gets its own.
     void BringOneHome()
     {
-        int Cell = 0;
-        while (Tiles[Cell] == Cell) { ++Cell; }
-        Swap(Cell, static_cast<int>(std::ranges::find(Tiles, Cell) - Tiles.begin()));
+        for (int Cell = 0; Cell < static_cast<int>(Tiles.size()); ++Cell)
+        {
+            if (Tiles[Cell] != Cell) { return Swap(Cell, static_cast<int>(std::ranges::find(Tiles, Cell) - Tiles.begin())); }
+        }
     }
 
     std::vector<int> GetPositions() const override { return Tiles; }
