@@ -38,7 +38,7 @@ public:
     // What was found without the scale isn't kept.
     void ExecuteOnLeaveScene() override
     {
-        if (Tokens.IsInVain()) { Tokens.SetPositions({5, 1, 11}); }
+        if (Tokens.IsInVain()) { Tokens.SetPositions(GetPuzzleKeys("s310_").Start); }
         BaseAct3FarmhouseInteriorScenes::ExecuteOnLeaveScene();
     }
 

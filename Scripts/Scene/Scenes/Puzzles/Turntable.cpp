@@ -81,6 +81,6 @@ void Turntable::Solve()
 
 void Turntable::Reset()
 {
-    Tokens = {8, 7, 5, 6, 9};
+    Tokens = GetPuzzleKeys("s59_").Start;
     Angle = 0.0;
 }
