@@ -14,17 +14,16 @@ public:
 
     void Build() override
     {
-        if (!Is("2_Hammer", "no"))
+        const bool bHasHammer = Is("2_Hammer", "no");
+        Tap("Scene98Drawer", bHasHammer ? Nothing : Say("INGAMETEXT_11", 4.0, "I can't use anything else, only the hammer."));
+        if (bHasHammer)
         {
-            Tap("Scene98Drawer", Say("INGAMETEXT_11", 4.0, "I can't use anything else, only the hammer."));
-            return;
+            Picture("hammer");
+            Tap("Scene98Hammer", Take({.Item = "item_hammer",
+                                       .Gives = {{"2_Hammer", "yes"}},
+                                       .Sounds = {{"sfx_item_takeequipment_05", 0.3}},
+                                       .Said = {"INGAMETEXT_543", 3.4}}));
         }
-        Tap("Scene98Drawer", Nothing);
-        Picture("hammer");
-        Tap("Scene98Hammer", Take({.Item = "item_hammer",
-                                   .Gives = {{"2_Hammer", "yes"}},
-                                   .Sounds = {{"sfx_item_takeequipment_05", 0.3}},
-                                   .Said = {"INGAMETEXT_543", 3.4}}));
     }
 };
 static const SceneEntry<Scene98> Entry(98);

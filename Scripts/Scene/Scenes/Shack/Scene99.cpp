@@ -9,17 +9,16 @@ public:
 
     void Build() override
     {
-        if (!Is("2_HandDrill", "no"))
+        const bool bHasDrill = Is("2_HandDrill", "no");
+        Tap("Scene99Table", bHasDrill ? Nothing : Say("INGAMETEXT_11", 3.8, "Nothing else useful there, only the hand drill."));
+        if (bHasDrill)
         {
-            Tap("Scene99Table", Say("INGAMETEXT_11", 3.8, "Nothing else useful there, only the hand drill."));
-            return;
+            Picture("handdrill");
+            Tap("Scene99Drill", Take({.Item = "item_handdrill",
+                                      .Gives = {{"2_HandDrill", "yes"}},
+                                      .Sounds = {{"sfx_item_takeequipment_01", 0.75}},
+                                      .Said = {"INGAMETEXT_1281", 4.2}}));
         }
-        Tap("Scene99Table", Nothing);
-        Picture("handdrill");
-        Tap("Scene99Drill", Take({.Item = "item_handdrill",
-                                  .Gives = {{"2_HandDrill", "yes"}},
-                                  .Sounds = {{"sfx_item_takeequipment_01", 0.75}},
-                                  .Said = {"INGAMETEXT_1281", 4.2}}));
     }
 };
 static const SceneEntry<Scene99> Entry(99);
