@@ -48,7 +48,7 @@ protected:
     }
 
 private:
-    static Placement Around(Vector2 Centre, double Side) { return Placement::Around(Centre, {Side, Side * Layout::VisibleAR}); }
+    static Placement Around(Vector2 Centre, double Side) { return Placement::Around(Centre, Layout::GetSquare(Side)); }
     static double GetSize(const GearMaze::Gear& Gear) { return Gear.IsLarge() ? 0.094 : 0.0585; }
     double GetAngle(const GearMaze::Gear& Gear) const
     {

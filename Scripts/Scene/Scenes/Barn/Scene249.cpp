@@ -40,7 +40,7 @@ private:
     {
         const std::string Number = std::to_string(Slider);
         const Slot Rail = GetRail(Slider);
-        const Placement Place = Placement::Around(Rail.GetPoint(Lock.GetStop(Slider)), {0.0885, 0.0885 * Layout::VisibleAR});
+        const Placement Place = Placement::Around(Rail.GetPoint(Lock.GetStop(Slider)), Layout::GetSquare(0.0885));
         Picture("DialImage_" + Number, Place, {.File = "piece" + Number});
         if (IsPuzzleComplete()) { return; }
         Drag("DialButton_" + Number, Place,

@@ -16,7 +16,7 @@ public:
     void Build() override
     {
         ShowResetIcon();
-        Tap("TapOnButton", Placement::Around(Centre, {Width, Width * Layout::VisibleAR}), [this] { TapFace(); });
+        Tap("TapOnButton", Placement::Around(Centre, Layout::GetSquare(Width)), [this] { TapFace(); });
         for (const int Button : {6,  7,  5, 14, 15, 13, 22, 21, 23, 4,  12, 20, 27, 26, 28,
                                  24, 16, 8, 0,  25, 17, 9,  1,  19, 11, 3,  18, 10, 2}) // nearer ones hide those behind
         {

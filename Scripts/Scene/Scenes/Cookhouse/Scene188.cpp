@@ -66,7 +66,7 @@ private:
         const std::string Image = GetID("DialImage_", Dial);
         const std::string Shadow = GetID("DialImageShadow_", Dial);
         const std::string Wire = GetID("WireImage_", Dial);
-        const Vector2 Size{0.0675, 0.0675 * Layout::VisibleAR};
+        const Vector2 Size = Layout::GetSquare(0.0675);
         const Placement Place = Placement::Around(GetPoint(Dial), Size);
         Picture(Shadow, Placement::At(GetPoint(Dial), Size * 1.4, {0.6, 0.41}), {.File = "dial_shadow", .Alpha = 0.725});
         Picture(Image, Place, {.File = GetID("dial", Dial)});

@@ -51,10 +51,7 @@ public:
 private:
     static constexpr int None = -1;
 
-    Placement GetPlace(int Cell) const
-    {
-        return Placement::Around(Cells.GetGridValueForFlatIndex(Cell), Vector2{1.0, Layout::VisibleAR} * 0.1025);
-    }
+    Placement GetPlace(int Cell) const { return Placement::Around(Cells.GetGridValueForFlatIndex(Cell), Layout::GetSquare(0.1025)); }
 
     void Choose(int Cell)
     {

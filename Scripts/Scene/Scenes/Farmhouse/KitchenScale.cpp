@@ -6,7 +6,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 namespace KitchenScale
 {
@@ -54,7 +53,7 @@ double GetAngle(double Weight)
 void ShowBeam(BuiltScene& Scene, const Placement& Beam, Vector2 Pointer, double BeamAngle, double PointerAngle)
 {
     const Vector2 Way = Beam.Size * Pointer * Vector2{PointerAngle / 10.0, 1.0 / Layout::VisibleAR};
-    const double Turn = BeamAngle * std::numbers::pi / 180.0;
+    const double Turn = ToRadians(BeamAngle);
     const Vector2 Turned{Way.X * std::cos(Turn) - Way.Y * std::sin(Turn), Way.X * std::sin(Turn) + Way.Y * std::cos(Turn)};
     Scene.Picture("fulcrum", Beam, {.Angle = BeamAngle});
     Scene.Picture("dial", Placement::Around(Beam.Point + Turned * Vector2{1.0, Layout::VisibleAR}, Scene.Row("dial").Size),

@@ -46,8 +46,6 @@ public:
     }
 
 private:
-    static Vector2 GetSquare(double Side) { return {Side, Side * Layout::VisibleAR}; }
-
     // They stand off the middle of their junction, and close in on it when it shuts.
     void ShowPieces(int Place, bool bIsShadow)
     {
@@ -78,8 +76,8 @@ private:
     {
         const std::string Number = std::to_string(Place);
         const Vector2 Point = TokenTracks::GetPoint(Place);
-        Tap("Node_" + Number, Placement::Around(Point, GetSquare(0.0675)), [=, this] { GoTo(Place); });
-        Picture("Highlight_" + Number, Placement::Around(Point, GetSquare(0.075)),
+        Tap("Node_" + Number, Placement::Around(Point, Layout::GetSquare(0.0675)), [=, this] { GoTo(Place); });
+        Picture("Highlight_" + Number, Placement::Around(Point, Layout::GetSquare(0.075)),
                 {.File = "highlight", .Alpha = Selected >= 0 && Board.CanGo(Selected, Place) ? 0.45 : 0.0, .bAddsLight = true});
     }
 
@@ -90,10 +88,10 @@ private:
         const Vector2 Point = TokenTracks::GetPoint(Board.GetPlace(Token));
         const bool bIsRaised = Token == Selected;
         const double Scale = bIsRaised ? 1.185 : 1.0;
-        Picture(ID + "_Shadow", Placement::Around(Point, GetSquare(0.119)),
+        Picture(ID + "_Shadow", Placement::Around(Point, Layout::GetSquare(0.119)),
                 {.File = File + "_shadow", .Alpha = bIsRaised ? 0.75 : 0.625, .Scale = Scale});
-        Picture(ID + "_Image", Placement::Around(Point, GetSquare(0.0595)), {.File = File, .Scale = Scale});
-        Surface(ID + "_Button", Placement::Around(Point, GetSquare(0.0595)),
+        Picture(ID + "_Image", Placement::Around(Point, Layout::GetSquare(0.0595)), {.File = File, .Scale = Scale});
+        Surface(ID + "_Button", Placement::Around(Point, Layout::GetSquare(0.0595)),
                 [=, this](const std::string&, DragEvent Event, const DragData&) {
                     if (Event == DragEvent::Start) { Press(Token); }
                 });
