@@ -19,22 +19,28 @@ public:
             return;
         }
         Base("closed");
-        const bool bIsUnlocked = Is("3_Cellar", "unlocked");
-        const Action SayWrongKey = Say("INGAMETEXT_89", 3.8, "The key doesn't fit this padlock.");
-        Picture("cellar" + std::to_string(bIsUnlocked ? Pried : 0));
-        Target("Scene219CellarClosed",
-               bIsUnlocked
-                   ? Answers{{AnyOther,
-                              Do({.Gives = {{"3_Cellar", "open"}},
-                                  .Sounds = {{"sfx_hatch_movement_01", 0.25, 1.45}, Later(0.05, {"sfx_door_metalsqueak_02_2", 0.5, 0.8})},
-                                  .Seconds = 0.8})}}
-                   : Answers{{"item_pitchfork", [this] { Pry(); }},
-                             {"item_keyfh", SayWrongKey},
-                             {"item_keykitchen", SayWrongKey},
-                             {PlainTap, Say("INGAMETEXT_1102", 4.5)}});
+        Picture("cellar" + std::to_string(Is("3_Cellar", "unlocked") ? Pried : 0));
+        Target("Scene219CellarClosed", HatchAnswers());
     }
 
 private:
+    Answers HatchAnswers()
+    {
+        if (Is("3_Cellar", "unlocked"))
+        {
+            return {{AnyOther, Do({.Gives = {{"3_Cellar", "open"}},
+                                   .Sounds = {{"sfx_hatch_movement_01", 0.25, 1.45}, Later(0.05, {"sfx_door_metalsqueak_02_2", 0.5, 0.8})},
+                                   .Seconds = 0.8})}};
+        }
+        const Action DoesNotFit = Say("INGAMETEXT_89", 3.8, "The key doesn't fit this padlock.");
+        return {
+            {"item_pitchfork", [this] { Pry(); }},
+            {"item_keyfh", DoesNotFit},
+            {"item_keykitchen", DoesNotFit},
+            {PlainTap, Say("INGAMETEXT_1102", 4.5)},
+        };
+    }
+
     void Pry()
     {
         constexpr double StepTime = 0.75;

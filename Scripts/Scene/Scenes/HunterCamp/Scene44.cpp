@@ -24,8 +24,7 @@ public:
             const bool bIsMoved = Is("1_BuriedBox", "moved");
             Base("closed", {.ClueText = bIsMoved ? GetEngraving() : ""});
             Picture(!bIsMoved ? "plaque" : IsHard() ? "moved_hard" : "moved_normal");
-            Tap(
-                "Scene44Plaque", bIsMoved ? Go(29) : [this] { SlidePlaque(); });
+            Tap("Scene44Plaque", !bIsMoved ? [this] { SlidePlaque(); } : Go(29));
             return;
         }
         Base("open");

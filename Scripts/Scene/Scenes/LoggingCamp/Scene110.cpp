@@ -14,21 +14,19 @@ public:
         if (Is("2_SteamdonkeyPlaque", "dirty"))
         {
             Picture("dirty", {.bPerLanguage = true});
-            Target(
-                "Scene110To111",
-                {{"item_bucket4",
-                  Use({.Gives = {{"2_SteamdonkeyPlaque", "sprayed"}}, .Sounds = {{"sfx_liquid_splash_02", 0.115, 0.9}}, .Seconds = 0.5})},
-                 {"item_rag", Say("INGAMETEXT_1025", 4.0)},
-                 {"item_bucket2", Say("INGAMETEXT_1297", 3.7)},
-                 {AnyOther, Say("INGAMETEXT_1026", 3.7)}});
+            const Action Spray =
+                Use({.Gives = {{"2_SteamdonkeyPlaque", "sprayed"}}, .Sounds = {{"sfx_liquid_splash_02", 0.115, 0.9}}, .Seconds = 0.5});
+            Target("Scene110To111", {{"item_bucket4", Spray},
+                                     {"item_rag", Say("INGAMETEXT_1025", 4.0)},
+                                     {"item_bucket2", Say("INGAMETEXT_1297", 3.7)},
+                                     {AnyOther, Say("INGAMETEXT_1026", 3.7)}});
         }
         else if (Is("2_SteamdonkeyPlaque", "sprayed"))
         {
             Picture("cleansol", {.bPerLanguage = true});
-            Target("Scene110To111",
-                   {{"item_rag",
-                     Use({.Gives = {{"2_SteamdonkeyPlaque", "clean"}}, .Sounds = {{"sfx_item_takecloth_01", 0.6}}, .Seconds = 0.5})},
-                    {AnyOther, Say("INGAMETEXT_1027", 4.0)}});
+            const Action Wipe =
+                Use({.Gives = {{"2_SteamdonkeyPlaque", "clean"}}, .Sounds = {{"sfx_item_takecloth_01", 0.6}}, .Seconds = 0.5});
+            Target("Scene110To111", {{"item_rag", Wipe}, {AnyOther, Say("INGAMETEXT_1027", 4.0)}});
         }
         else { Target("Scene110To111", Go(111)); }
     }

@@ -23,8 +23,7 @@ public:
         HearWinch(0.0, 0.005, 0.0075);
         if (Is("2_Ladder", "placed1")) { Picture("ladder"); }
         if (Is("2_OilBarrelHatch", "open")) { Picture("hatch_open"); }
-        const bool bIsBroken = Is("2_WarehouseChain", "broken");
-        if (bIsBroken) { Picture("baropen"); }
+        if (Is("2_WarehouseChain", "broken")) { Picture("baropen"); }
         else
         {
             Picture(Is("2_WarehouseChain", "3") ? "bar2" : "bar");
@@ -32,13 +31,18 @@ public:
         }
         if (Is("2_WarehouseDoor", "open")) { Picture("warehouse_open"); }
         Tap("Scene115Warehouse", Is("2_SeenWarehouse", "no") ? Say("INGAMETEXT_1037", 4.4) : Nothing);
-        Tap("Scene115To116", Is("2_WarehouseDoor", "open") ? Go(194, Steps::Dirt)
-                             : bIsBroken
-                                 ? Do({.Gives = {{"2_WarehouseDoor", "open"}},
-                                       .Sounds = {{.Name = "sfx_door_barn_01", .Volume = 0.3, .Pitch = 0.85, .From = Vector2{0.3, 0.5}}},
-                                       .Seconds = 0.6})
-                                 : Go(116, Steps::Dirt));
+        Tap("Scene115To116", GetWayIn());
         Tap("Scene115To117", Go(117, Steps::Dirt));
+    }
+
+private:
+    Action GetWayIn()
+    {
+        if (Is("2_WarehouseDoor", "open")) { return Go(194, Steps::Dirt); }
+        if (!Is("2_WarehouseChain", "broken")) { return Go(116, Steps::Dirt); }
+        return Do({.Gives = {{"2_WarehouseDoor", "open"}},
+                   .Sounds = {{.Name = "sfx_door_barn_01", .Volume = 0.3, .Pitch = 0.85, .From = Vector2{0.3, 0.5}}},
+                   .Seconds = 0.6});
     }
 };
 static const SceneEntry<Scene115> Entry(115);

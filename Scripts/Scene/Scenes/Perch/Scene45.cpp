@@ -23,11 +23,7 @@ public:
         Picture(Is("1_TargetPaper", "closed") ? "paper_rolled" : "paper_out");
         Picture("box_" + State("1_PerchBox"));
         Tap("Scene45To46", Go(46, Steps::Wood));
-        Target(
-            "Scene45Vista", Is("1_Scope", "no") ? Action([this] { LookAround(); }) : [this] {
-                DeselectItem();
-                Go(50)();
-            });
+        Target("Scene45Vista", Is("1_Scope", "no") ? [this] { LookAround(); } : Go(50, [this] { DeselectItem(); }));
         if (Is("1_BearTrap", "no"))
         {
             Picture("beartrap_shadow");

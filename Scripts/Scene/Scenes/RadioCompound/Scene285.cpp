@@ -28,8 +28,7 @@ public:
                    bIsOpen ? Go(250) : Say("INGAMETEXT_666", 3.9, "The electrical box is already solved, no need to mess around with it."));
         }
         Sheet("Switch_anim", {.File = "switch_sheet", .Columns = 7, .Rows = 2, .Seconds = 0.345, .Frame = bIsOn ? 13 : 0});
-        Tap(
-            "Scene285Switch", bIsOn ? Nothing : [this] { Throw(); });
+        Tap("Scene285Switch", !bIsOn ? [this] { Throw(); } : Nothing);
         Tap("Scene285SwitchDown", bIsOn ? Say("INGAMETEXT_347", 3.9) : Nothing);
     }
 

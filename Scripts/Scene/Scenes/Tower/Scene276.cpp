@@ -31,10 +31,7 @@ public:
         else
         {
             Tap("Scene276View", Say("INGAMETEXT_1168", 3.9));
-            Target("Scene276To278", [this] {
-                DeselectItem();
-                Go(278)();
-            });
+            Target("Scene276To278", Go(278, [this] { DeselectItem(); }));
         }
         Tap("Scene276To277", Go(277));
     }
