@@ -1,5 +1,5 @@
 #include "Scripts/Scene/Scenes/EquipmentShed/SwappedTiles.h"
-#include "Scripts/Scene/Scenes/Puzzles/FuseBoard.h"
+#include "Scripts/Scene/Scenes/RadioCompound/FuseBoard.h"
 #include "Scripts/Scene/Scenes/RadioCompound/VoltmeterRoll.h"
 #include "Scripts/Scene/Scenes/Tower/HatchDials.h"
 #include "Scripts/Scene/Solutions.h"

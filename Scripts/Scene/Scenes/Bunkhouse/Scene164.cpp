@@ -1,6 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/LoggingCamp/OtherKeys.h"
+#include "Scripts/Scene/Scenes/Puzzles/OtherKeys.h"
 
 // The door of the overseer's office. Unlocked, it still has to be opened, at each visit.
 class Scene164 : public BaseAct2BunkhouseInteriorScenes

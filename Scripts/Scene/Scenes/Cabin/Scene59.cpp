@@ -1,7 +1,7 @@
 #include "Scripts/Manager/Layout.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Puzzles/Turntable.h"
+#include "Scripts/Scene/Scenes/Cabin/Turntable.h"
 
 #include <cmath>
 

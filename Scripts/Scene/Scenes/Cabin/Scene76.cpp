@@ -1,7 +1,7 @@
 #include "Scripts/Manager/Layout.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Puzzles/SafeFace.h"
+#include "Scripts/Scene/Scenes/Cabin/SafeFace.h"
 #include "Scripts/Scene/Solutions.h"
 
 // The face of the safe. Its buttons have to be pressed where two paper targets have their holes.

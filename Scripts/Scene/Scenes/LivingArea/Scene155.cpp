@@ -1,6 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/LoggingCamp/OtherKeys.h"
+#include "Scripts/Scene/Scenes/Puzzles/OtherKeys.h"
 
 // The lock of the glass case. A dart can pick it.
 class Scene155 : public BaseAct2LivingAreaScenes

@@ -1,6 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/LoggingCamp/OtherKeys.h"
+#include "Scripts/Scene/Scenes/Puzzles/OtherKeys.h"
 
 // The bar across the warehouse door, with a chain and a padlock. The hook of the crane holds in the chain.
 class Scene116 : public BaseAct2LoggingCampScenes

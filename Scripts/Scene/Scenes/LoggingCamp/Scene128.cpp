@@ -1,6 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/BaseStoryElementScene.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/LoggingCamp/OtherKeys.h"
+#include "Scripts/Scene/Scenes/Puzzles/OtherKeys.h"
 
 // The cab of the logging truck. The overseer's key is hidden behind one of its sun visors, and a paper shows where pegs belong.
 class Scene128 : public BaseStoryElementScene

@@ -1,6 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/LoggingCamp/OtherKeys.h"
+#include "Scripts/Scene/Scenes/Puzzles/OtherKeys.h"
 #include "Scripts/Scene/Scenes/Road/BridgePadlock.h"
 
 // The padlock of the bridge's fence. It opens when a key is turned in each of its slots.

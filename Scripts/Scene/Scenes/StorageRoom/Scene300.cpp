@@ -1,8 +1,8 @@
 #include "Scripts/Manager/Layout.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Puzzles/TokenTracks.h"
 #include "Scripts/Scene/Scenes/StorageRoom/JunctionPieces.h"
+#include "Scripts/Scene/Scenes/StorageRoom/TokenTracks.h"
 
 // The mechanism behind the hatch of the tool cabinet: two tokens on a board of tracks. The player presses one and taps where it shall go.
 class Scene300 : public BaseAct1StorageRoomScenes

@@ -1,4 +1,4 @@
-#include "Scripts/Scene/Scenes/Puzzles/Turntable.h"
+#include "Scripts/Scene/Scenes/Cabin/Turntable.h"
 
 #include "Scripts/Manager/Layout.h"
 

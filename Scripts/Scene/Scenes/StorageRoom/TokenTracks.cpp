@@ -1,4 +1,4 @@
-#include "Scripts/Scene/Scenes/Puzzles/TokenTracks.h"
+#include "Scripts/Scene/Scenes/StorageRoom/TokenTracks.h"
 
 #include "Scripts/Math/Grid.h"
 
