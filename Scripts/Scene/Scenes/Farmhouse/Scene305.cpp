@@ -1,5 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Farmhouse/Candle.h"
+#include "Scripts/Scene/Scenes/Farmhouse/CandleScene.h"
 
 // The candle in the hallway.
 class Scene305 : public CandleScene

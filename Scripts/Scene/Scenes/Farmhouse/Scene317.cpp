@@ -1,5 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Farmhouse/LivingRoom.h"
+#include "Scripts/Scene/Scenes/Farmhouse/LivingRoomScene.h"
 
 // The living room, from the hallway.
 class Scene317 : public LivingRoomScene

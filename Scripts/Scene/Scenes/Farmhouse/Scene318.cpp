@@ -1,5 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Farmhouse/LivingRoom.h"
+#include "Scripts/Scene/Scenes/Farmhouse/LivingRoomScene.h"
 
 // The living room, towards the bookshelf and the stairs.
 class Scene318 : public LivingRoomScene

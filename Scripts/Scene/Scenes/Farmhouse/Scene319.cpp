@@ -1,5 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Farmhouse/LivingRoom.h"
+#include "Scripts/Scene/Scenes/Farmhouse/LivingRoomScene.h"
 
 // The bookshelf and the chess table.
 class Scene319 : public LivingRoomScene

@@ -1,5 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Farmhouse/Candle.h"
+#include "Scripts/Scene/Scenes/Farmhouse/CandleScene.h"
 
 // The candle beside the bookshelf.
 class Scene320 : public CandleScene

@@ -1,5 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Farmhouse/LivingRoom.h"
+#include "Scripts/Scene/Scenes/Farmhouse/LivingRoomScene.h"
 
 // The wall with the gun case and the door under the stairs.
 class Scene321 : public LivingRoomScene

@@ -1,5 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Farmhouse/LivingRoom.h"
+#include "Scripts/Scene/Scenes/Farmhouse/LivingRoomScene.h"
 
 // The three latches of the gun case.
 class Scene323 : public LivingRoomScene

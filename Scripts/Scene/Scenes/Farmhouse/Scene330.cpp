@@ -1,5 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Farmhouse/Kitchen.h"
+#include "Scripts/Scene/Scenes/Farmhouse/KitchenScene.h"
 
 // The kitchen, from its door.
 class Scene330 : public KitchenScene

@@ -1,5 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Farmhouse/Kitchen.h"
+#include "Scripts/Scene/Scenes/Farmhouse/KitchenScene.h"
 
 // The far side of the kitchen.
 class Scene333 : public KitchenScene

@@ -1,5 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Farmhouse/Kitchen.h"
+#include "Scripts/Scene/Scenes/Farmhouse/KitchenScene.h"
 
 // The fridge and the balance scale.
 class Scene334 : public KitchenScene

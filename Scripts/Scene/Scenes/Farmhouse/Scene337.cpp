@@ -1,5 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Farmhouse/Kitchen.h"
+#include "Scripts/Scene/Scenes/Farmhouse/KitchenScene.h"
 
 // The corner of the kitchen with a calendar and an oven mitt.
 class Scene337 : public KitchenScene

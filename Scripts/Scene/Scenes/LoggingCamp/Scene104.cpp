@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/LoggingCamp/WinchScenes.h"
+#include "Scripts/Scene/Scenes/LoggingCamp/WinchScene.h"
 
 // The camp yard, with the warehouse far behind it.
-class Scene104 : public WinchScenes
+class Scene104 : public WinchScene
 {
 public:
-    Scene104() : WinchScenes({.SceneNum = 104, .BackSceneNum = 143, .OffsetBiasX = 0.75, .GlobalShiftX = 0.015}) {}
+    Scene104() : WinchScene({.SceneNum = 104, .BackSceneNum = 143, .OffsetBiasX = 0.75, .GlobalShiftX = 0.015}) {}
 
     void Build() override
     {

@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/LoggingCamp/WinchScenes.h"
+#include "Scripts/Scene/Scenes/LoggingCamp/WinchScene.h"
 
 // The yard before the warehouse, between the steam winch and the crane.
-class Scene106 : public WinchScenes
+class Scene106 : public WinchScene
 {
 public:
-    Scene106() : WinchScenes({.SceneNum = 106, .BackSceneNum = 104, .OffsetBiasX = 0.75, .GlobalShiftX = 0.0225}) {}
+    Scene106() : WinchScene({.SceneNum = 106, .BackSceneNum = 104, .OffsetBiasX = 0.75, .GlobalShiftX = 0.0225}) {}
 
     void Build() override
     {

@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/LoggingCamp/WinchScenes.h"
+#include "Scripts/Scene/Scenes/LoggingCamp/WinchScene.h"
 
 // The steam winch from near: its furnace and valves on one side, its lever on the other.
-class Scene108 : public WinchScenes
+class Scene108 : public WinchScene
 {
 public:
-    Scene108() : WinchScenes({.SceneNum = 108, .BackSceneNum = 107, .OffsetBiasX = 0.75}) {}
+    Scene108() : WinchScene({.SceneNum = 108, .BackSceneNum = 107, .OffsetBiasX = 0.75}) {}
 
     void Build() override
     {

@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/LoggingCamp/WinchScenes.h"
+#include "Scripts/Scene/Scenes/LoggingCamp/WinchScene.h"
 
 // The front of the steam winch: its plaque, the hatch of its furnace, its valves.
-class Scene109 : public WinchScenes
+class Scene109 : public WinchScene
 {
 public:
-    Scene109() : WinchScenes({.SceneNum = 109, .BackSceneNum = 108, .OffsetBiasY = 1.15}) {}
+    Scene109() : WinchScene({.SceneNum = 109, .BackSceneNum = 108, .OffsetBiasY = 1.15}) {}
 
     void Arrive() override
     {

@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+#include "Scripts/Scene/Scenes/Sawmill/MillScene.h"
 
 // The hall of the sawmill, with the waterwheel behind it.
-class Scene134 : public MillScenes
+class Scene134 : public MillScene
 {
 public:
-    Scene134() : MillScenes({.SceneNum = 134, .BackSceneNum = 101}) {}
+    Scene134() : MillScene({.SceneNum = 134, .BackSceneNum = 101}) {}
 
     void Arrive() override { IsFirst("2_SeenSawmill"); }
 

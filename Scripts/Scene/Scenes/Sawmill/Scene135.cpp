@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+#include "Scripts/Scene/Scenes/Sawmill/MillScene.h"
 
 // The floor of the sawmill: the log before the saw, the drill press and the tool box.
-class Scene135 : public MillScenes
+class Scene135 : public MillScene
 {
 public:
-    Scene135() : MillScenes({.SceneNum = 135, .BackSceneNum = 134}) {}
+    Scene135() : MillScene({.SceneNum = 135, .BackSceneNum = 134}) {}
 
     void Build() override
     {

@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+#include "Scripts/Scene/Scenes/Sawmill/MillScene.h"
 
 // The tool box, as long as it is locked.
-class Scene136 : public MillScenes
+class Scene136 : public MillScene
 {
 public:
-    Scene136() : MillScenes({.SceneNum = 136, .BackSceneNum = 135}) {}
+    Scene136() : MillScene({.SceneNum = 136, .BackSceneNum = 135}) {}
 
     void Build() override
     {

@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+#include "Scripts/Scene/Scenes/Sawmill/MillScene.h"
 
 // The open tool box, with a saw in it.
-class Scene137 : public MillScenes
+class Scene137 : public MillScene
 {
 public:
-    Scene137() : MillScenes({.SceneNum = 137, .BackSceneNum = 135}) {}
+    Scene137() : MillScene({.SceneNum = 137, .BackSceneNum = 135}) {}
 
     void Arrive() override
     {

@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+#include "Scripts/Scene/Scenes/Sawmill/MillScene.h"
 
 // The drill press. Its key loosens the bit; a gear lies beside it.
-class Scene139 : public MillScenes
+class Scene139 : public MillScene
 {
 public:
-    Scene139() : MillScenes({.SceneNum = 139, .BackSceneNum = 135}) {}
+    Scene139() : MillScene({.SceneNum = 139, .BackSceneNum = 135}) {}
 
     void Build() override
     {

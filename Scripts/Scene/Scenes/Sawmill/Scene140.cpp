@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+#include "Scripts/Scene/Scenes/Sawmill/MillScene.h"
 
 // The carriage that takes the log to the saw, and the gears that drive it.
-class Scene140 : public MillScenes
+class Scene140 : public MillScene
 {
 public:
-    Scene140() : MillScenes({.SceneNum = 140, .BackSceneNum = 135, .OffsetBiasX = 0.6, .GlobalShiftX = 0.05}) {}
+    Scene140() : MillScene({.SceneNum = 140, .BackSceneNum = 135, .OffsetBiasX = 0.6, .GlobalShiftX = 0.05}) {}
 
     void Build() override
     {

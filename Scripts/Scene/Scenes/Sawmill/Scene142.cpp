@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+#include "Scripts/Scene/Scenes/Sawmill/MillScene.h"
 
 // The shaft of the waterwheel, on which the large gear belongs.
-class Scene142 : public MillScenes
+class Scene142 : public MillScene
 {
 public:
-    Scene142() : MillScenes({.SceneNum = 142, .BackSceneNum = 140}) {}
+    Scene142() : MillScene({.SceneNum = 142, .BackSceneNum = 140}) {}
 
     void Build() override
     {

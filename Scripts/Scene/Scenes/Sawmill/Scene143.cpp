@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+#include "Scripts/Scene/Scenes/Sawmill/MillScene.h"
 
 // The yard behind the sawmill. The log sticks out of the mill, before the door of the storage shed.
-class Scene143 : public MillScenes
+class Scene143 : public MillScene
 {
 public:
-    Scene143() : MillScenes({.SceneNum = 143, .BackSceneNum = 134}) {}
+    Scene143() : MillScene({.SceneNum = 143, .BackSceneNum = 134}) {}
 
     void Build() override
     {

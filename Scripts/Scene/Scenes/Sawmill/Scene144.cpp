@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+#include "Scripts/Scene/Scenes/Sawmill/MillScene.h"
 
 // The door of the storage shed. It opens only when the saw has taken enough of the log that lies before it.
-class Scene144 : public MillScenes
+class Scene144 : public MillScene
 {
 public:
-    Scene144() : MillScenes({.SceneNum = 144, .BackSceneNum = 143, .OffsetBiasX = 0.75, .GlobalShiftY = -0.005}) {}
+    Scene144() : MillScene({.SceneNum = 144, .BackSceneNum = 143, .OffsetBiasX = 0.75, .GlobalShiftY = -0.005}) {}
 
     void Build() override
     {

@@ -1,11 +1,11 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+#include "Scripts/Scene/Scenes/Sawmill/MillScene.h"
 
 // The storage shed of the sawmill. A key hangs among the spare parts.
-class Scene145 : public MillScenes
+class Scene145 : public MillScene
 {
 public:
-    Scene145() : MillScenes({.SceneNum = 145, .BackSceneNum = 144}) {}
+    Scene145() : MillScene({.SceneNum = 145, .BackSceneNum = 144}) {}
 
     void EnterPlace() override { PlayAmbience(Ambience::None); } // the forest stays outside
 

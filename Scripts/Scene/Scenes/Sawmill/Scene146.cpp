@@ -1,12 +1,12 @@
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/Puzzles/BridgeKeys.h"
-#include "Scripts/Scene/Scenes/Sawmill/Mill.h"
+#include "Scripts/Scene/Scenes/Sawmill/MillScene.h"
 
 // One of the three keys to the bridge.
-class Scene146 : public MillScenes
+class Scene146 : public MillScene
 {
 public:
-    Scene146() : MillScenes({.SceneNum = 146, .BackSceneNum = 145}) {}
+    Scene146() : MillScene({.SceneNum = 146, .BackSceneNum = 145}) {}
 
     void EnterPlace() override { PlayAmbience(Ambience::None); }
 

@@ -1,5 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Warehouse/Loft.h"
+#include "Scripts/Scene/Scenes/Warehouse/BelowTheLoft.h"
 
 // The warehouse's floor, with the workbench and the loft above.
 class Scene196 : public BelowTheLoft

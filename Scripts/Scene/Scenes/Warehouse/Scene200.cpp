@@ -1,5 +1,5 @@
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Warehouse/Loft.h"
+#include "Scripts/Scene/Scenes/Warehouse/BelowTheLoft.h"
 
 // Right below the loft's edge.
 class Scene200 : public BelowTheLoft

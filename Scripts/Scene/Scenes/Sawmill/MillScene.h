@@ -20,7 +20,7 @@ struct MillNoise
     bool bNeedsNoGear = false; // the water alone drives what is heard here
 };
 
-class MillScenes : public BaseAct2SawmillScenes
+class MillScene : public BaseAct2SawmillScenes
 {
 protected:
     using BaseAct2SawmillScenes::BaseAct2SawmillScenes;

@@ -3,7 +3,7 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 
 // The views of the yard and of the steam winch in it: how far the player has got with the winch, and what it has done to the warehouse.
-class WinchScenes : public BaseAct2LoggingCampScenes
+class WinchScene : public BaseAct2LoggingCampScenes
 {
 protected:
     using BaseAct2LoggingCampScenes::BaseAct2LoggingCampScenes;
