@@ -1,7 +1,7 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 
-// The side yard: the clothesline, the cellar hatch, and the weathervane where it fell.
+// The side yard: the clothesline, the cellar hatch, and the weather vane where it fell.
 class Scene216 : public BaseAct3FarmScenes
 {
 public:

@@ -1,7 +1,7 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 
-// Where the weathervane lies once it is shot down.
+// Where the weather vane lies once it is shot down.
 class Scene218 : public BaseAct3FarmScenes
 {
 public:

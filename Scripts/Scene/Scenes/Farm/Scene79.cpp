@@ -1,7 +1,7 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 
-// The yard behind the fence, where a tire swing hangs. Whoever comes back here has left the red door behind.
+// The yard behind the fence, where a tire swing hangs. When the player comes back here, the door of the farmhouse is red no longer.
 class Scene79 : public BaseAct3FarmScenes
 {
 public:

@@ -10,7 +10,7 @@ public:
     void Build() override
     {
         ShowPollen();
-        if (Is("2_Fence", "closed")) { Picture("gate_open"); }
+        if (Is("2_Fence", "closed")) { Picture("gate_open"); } // as the art has it, against its name
         Leaves({{.Position = {0.2, -0.08}, .Type = 2, .Size = 0.14, .Scale = 1.1, .Speed = 0.175, .Brightness = 0.8f},
                 {.Position = {0.975, -0.1}, .Size = 0.14, .Amount = 4, .Scale = 0.8, .Speed = -0.11}});
         Sway("tree", {0.5, 0.98}, 0.65);
