@@ -24,13 +24,9 @@ public:
             Picture("rope");
             Tap("Scene212Rope", Say("INGAMETEXT_1096", 3.7));
         }
-        const LeavesLook Near{.Position = {0.3, -0.2}, .Size = 0.25, .Amount = 4, .Scale = 1.05, .Gravity = 5.5, .Brightness = 0.75f};
-        LeavesLook Right = Near;
-        Right.Position = {0.885, -0.25};
-        Right.Size = 0.175;
-        Right.Amount = 3;
-        Right.Speed = -0.1;
-        Leaves({Near, Right});
+        Leaves(
+            {{.Position = {0.3, -0.2}, .Size = 0.25, .Amount = 4, .Scale = 1.05, .Gravity = 5.5, .Brightness = 0.75f},
+             {.Position = {0.885, -0.25}, .Size = 0.175, .Amount = 3, .Scale = 1.05, .Speed = -0.1, .Gravity = 5.5, .Brightness = 0.75f}});
     }
 };
 static const SceneEntry<Scene212> Entry(212);

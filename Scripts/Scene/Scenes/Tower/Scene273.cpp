@@ -18,16 +18,9 @@ public:
 
     void Build() override
     {
-        if (Is("3_RadioHatch", "closed"))
-        {
-            Picture("hatch_closed");
-            Tap("Scene273To274", Go(274));
-        }
-        else
-        {
-            Picture("hatch_open");
-            Tap("Scene273To275", Go(275, Steps::MetalLadder, 1.0));
-        }
+        Picture("hatch_" + State("3_RadioHatch"));
+        if (Is("3_RadioHatch", "closed")) { Tap("Scene273To274", Go(274)); }
+        else { Tap("Scene273To275", Go(275, Steps::MetalLadder, 1.0)); }
         if (Is("3_Hook", "placed")) { Picture("grapplinghook"); }
         Tap("Scene273To279", Go(279, [this] {
                 Sound({.Name = "sfx_machine_metalcreak_02_3", .Volume = 0.05, .From = Vector2{0.5, 0.5}});
