@@ -7,7 +7,7 @@ class Scene64 : public BaseAct1CabinScenes
 public:
     Scene64() : BaseAct1CabinScenes({.SceneNum = 64, .BackSceneNum = 54}) {}
 
-    void Arrive() override { IsFirst("1_SeenAttic"); }
+    void Arrive() override { Note("1_SeenAttic"); }
 
     void Build() override
     {

@@ -8,7 +8,7 @@ class Scene67 : public BaseStoryElementScene
 public:
     Scene67() : BaseStoryElementScene({.SceneNum = 67, .BackSceneNum = 65, .OffsetBiasX = 0.5, .OffsetBiasY = 0.5, .GlobalShiftX = 0.03}) {}
 
-    void Arrive() override { IsFirst("1_SeenBB"); }
+    void Arrive() override { Note("1_SeenBB"); }
 
     void Build() override
     {

@@ -8,7 +8,7 @@ class Scene68 : public BaseAct1CabinScenes
 public:
     Scene68() : BaseAct1CabinScenes({.SceneNum = 68, .BackSceneNum = 65}) {}
 
-    void Arrive() override { IsFirst("1_SeenAC2"); }
+    void Arrive() override { Note("1_SeenAC2"); }
 
     void Build() override
     {

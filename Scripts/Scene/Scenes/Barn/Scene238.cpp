@@ -7,7 +7,7 @@ class Scene238 : public BaseAct3BarnInteriorScenes
 public:
     Scene238() : BaseAct3BarnInteriorScenes({.SceneNum = 238, .BackSceneNum = 207}) {}
 
-    void Arrive() override { IsFirst("3_SeenBarn"); }
+    void Arrive() override { Note("3_SeenBarn"); }
 
     void Build() override
     {

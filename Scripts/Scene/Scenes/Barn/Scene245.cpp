@@ -8,7 +8,7 @@ class Scene245 : public BaseAct3BarnInteriorScenes
 public:
     Scene245() : BaseAct3BarnInteriorScenes({.SceneNum = 245, .BackSceneNum = 244}) {}
 
-    void Arrive() override { IsFirst("3_SeenW1"); }
+    void Arrive() override { Note("3_SeenW1"); }
 
     void Build() override
     {

@@ -7,7 +7,7 @@ class Scene246 : public BaseAct3BarnInteriorScenes
 public:
     Scene246() : BaseAct3BarnInteriorScenes({.SceneNum = 246, .BackSceneNum = 244, .OffsetBiasX = 0.6}) {}
 
-    void Arrive() override { IsFirst("3_SeenBarnUp"); }
+    void Arrive() override { Note("3_SeenBarnUp"); }
 
     void Build() override
     {

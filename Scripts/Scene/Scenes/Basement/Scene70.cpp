@@ -7,7 +7,7 @@ class Scene70 : public BaseAct1CabinScenes
 public:
     Scene70() : BaseAct1CabinScenes({.SceneNum = 70, .BackSceneNum = 69, .OffsetBiasY = 0.0}) {}
 
-    void Arrive() override { IsFirst("1_SeenBasement"); }
+    void Arrive() override { Note("1_SeenBasement"); }
 
     void Build() override
     {

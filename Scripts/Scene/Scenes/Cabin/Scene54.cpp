@@ -9,7 +9,7 @@ public:
 
     void Arrive() override
     {
-        IsFirst("1_SeenCabin");
+        Note("1_SeenCabin");
         if (Is("1_AtticDoor", "open") && Is("1_AA", "yes")) { OpenHatch(); }
     }
 

@@ -8,7 +8,7 @@ class Scene62 : public BaseAct1CabinScenes
 public:
     Scene62() : BaseAct1CabinScenes({.SceneNum = 62, .BackSceneNum = 53}) {}
 
-    void Arrive() override { IsFirst("1_SeenAC3"); }
+    void Arrive() override { Note("1_SeenAC3"); }
 
     void Build() override
     {

@@ -7,7 +7,7 @@ class Scene219 : public BaseAct3FarmScenes
 public:
     Scene219() : BaseAct3FarmScenes({.SceneNum = 219, .BackSceneNum = 216, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("3_SeenCellar"); }
+    void Arrive() override { Note("3_SeenCellar"); }
 
     void Build() override
     {

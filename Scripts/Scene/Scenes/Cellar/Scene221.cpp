@@ -9,7 +9,7 @@ class Scene221 : public BaseAct3FarmScenes
 public:
     Scene221() : BaseAct3FarmScenes({.SceneNum = 221, .BackSceneNum = 219}) {}
 
-    void Arrive() override { IsFirst("3_SeenStairs"); }
+    void Arrive() override { Note("3_SeenStairs"); }
 
     void Build() override
     {

@@ -11,7 +11,7 @@ public:
     Scene297() : BaseScrollableStoryElementScene({.SceneNum = 297, .BackSceneNum = 77}) {}
 
     void EnterPlace() override { LightLantern(); }
-    void Arrive() override { IsFirst("3_SeenCC"); }
+    void Arrive() override { Note("3_SeenCC"); }
 
     void Build() override
     {

@@ -7,7 +7,7 @@ class Scene77 : public BaseAct3CellarScenes
 public:
     Scene77() : BaseAct3CellarScenes({.SceneNum = 77, .BackSceneNum = 28}) {}
 
-    void Arrive() override { IsFirst("3_SeenCellarDown"); }
+    void Arrive() override { Note("3_SeenCellarDown"); }
 
     void Build() override
     {

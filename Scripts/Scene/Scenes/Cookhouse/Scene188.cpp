@@ -23,7 +23,7 @@ public:
 
     void Arrive() override
     {
-        IsFirst("2_SeenKP");
+        Note("2_SeenKP");
         for (int Dial = 0; Dial < NumDials; ++Dial) { Frames[Dial] = GetFrame(GetPoint(Dial).Y); }
         SoundControllerRef()->SetupScrubbableLengthSound("sfx_machine_gears_01", {0.5, 0.5}, 0.055, 0.15, 0.5, 1.35);
     }

@@ -7,7 +7,7 @@ class Scene286 : public BaseAct3EquipmentShedScenes
 public:
     Scene286() : BaseAct3EquipmentShedScenes({.SceneNum = 286, .BackSceneNum = 288, .OffsetBiasY = 0.85, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("3_SeenES"); }
+    void Arrive() override { Note("3_SeenES"); }
 
     void Build() override
     {

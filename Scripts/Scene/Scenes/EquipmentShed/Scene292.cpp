@@ -10,7 +10,7 @@ class Scene292 : public BaseAct3EquipmentShedScenes
 public:
     Scene292() : BaseAct3EquipmentShedScenes({.SceneNum = 292, .BackSceneNum = 291, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("3_SeenCB"); }
+    void Arrive() override { Note("3_SeenCB"); }
 
     void Build() override
     {

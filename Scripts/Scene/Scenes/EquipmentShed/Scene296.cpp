@@ -11,7 +11,7 @@ public:
               {.SceneNum = 296, .BackSceneNum = 295, .OffsetBiasX = 0.25, .GlobalShiftX = 0.015, .bShouldAutoLoadImage = false})
     {}
 
-    void Arrive() override { IsFirst("3_SeenStamp2"); }
+    void Arrive() override { Note("3_SeenStamp2"); }
 
     void Build() override
     {

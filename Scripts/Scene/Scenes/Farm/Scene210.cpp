@@ -8,7 +8,7 @@ class Scene210 : public BaseAct3FarmScenes
 public:
     Scene210() : BaseAct3FarmScenes({.SceneNum = 210, .BackSceneNum = 209, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("3_SeenQB1"); }
+    void Arrive() override { Note("3_SeenQB1"); }
 
     void Build() override
     {

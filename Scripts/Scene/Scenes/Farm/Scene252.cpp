@@ -8,7 +8,7 @@ class Scene252 : public BaseAct3FarmScenes
 public:
     Scene252() : BaseAct3FarmScenes({.SceneNum = 252, .BackSceneNum = 233, .OffsetBiasY = 0.3}) {}
 
-    void Arrive() override { IsFirst("3_SeenStamp1"); }
+    void Arrive() override { Note("3_SeenStamp1"); }
 
     void Build() override
     {

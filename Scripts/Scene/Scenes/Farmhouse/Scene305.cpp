@@ -7,7 +7,7 @@ class Scene305 : public CandleScene
 public:
     Scene305() : CandleScene({.SceneNum = 305, .BackSceneNum = 304, .OffsetBiasX = 0.5, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("3_SeenCandle1"); }
+    void Arrive() override { Note("3_SeenCandle1"); }
     void Build() override { ShowCandle("A tall candle", 0); }
 };
 static const SceneEntry<Scene305> Entry(305);

@@ -7,7 +7,7 @@ class Scene308 : public CandleScene
 public:
     Scene308() : CandleScene({.SceneNum = 308, .BackSceneNum = 307, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("3_SeenCandle2"); }
+    void Arrive() override { Note("3_SeenCandle2"); }
     void Build() override { ShowCandle("A candle, half burnt down", 1); }
 };
 static const SceneEntry<Scene308> Entry(308);

@@ -14,7 +14,7 @@ public:
         SetPuzzle(Tokens, {.Key = "3_Fridge", .BackSceneNum = 335, .Sound = {"sfx_door_unlock_05", 0.35, 1.2}});
     }
 
-    void Arrive() override { IsFirst("3_SeenFP"); }
+    void Arrive() override { Note("3_SeenFP"); }
 
     void Build() override
     {

@@ -8,7 +8,7 @@ class Scene316 : public BaseAct3FarmhouseInteriorScenes
 public:
     Scene316() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 316, .BackSceneNum = 309, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("3_SeenQB2"); }
+    void Arrive() override { Note("3_SeenQB2"); }
 
     void Build() override
     {

@@ -7,7 +7,7 @@ class Scene317 : public LivingRoomScene
 public:
     Scene317() : LivingRoomScene({.SceneNum = 317, .BackSceneNum = 304, .OffsetBiasX = 0.5, .GlobalShiftX = 0.0125}) {}
 
-    void Arrive() override { IsFirst("3_SeenFHInside"); }
+    void Arrive() override { Note("3_SeenFHInside"); }
 
     void Build() override
     {

@@ -7,7 +7,7 @@ class Scene320 : public CandleScene
 public:
     Scene320() : CandleScene({.SceneNum = 320, .BackSceneNum = 319, .GlobalShiftX = -0.0085, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("3_SeenCandle3"); }
+    void Arrive() override { Note("3_SeenCandle3"); }
     void Build() override { ShowCandle("A short candle", 2); }
 };
 static const SceneEntry<Scene320> Entry(320);

@@ -8,7 +8,7 @@ class Scene326 : public BaseAct3FarmhouseInteriorScenes
 public:
     Scene326() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 326, .BackSceneNum = 325, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("3_SeenW2"); }
+    void Arrive() override { Note("3_SeenW2"); }
     void Build() override { Base("", {.ClueText = DescribeMailboxWindow(2)}); }
 };
 static const SceneEntry<Scene326> Entry(326);

@@ -8,7 +8,7 @@ class Scene338 : public BaseAct3FarmhouseInteriorScenes
 public:
     Scene338() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 338, .BackSceneNum = 337, .OffsetBiasX = 0.25, .OffsetBiasY = 0.5}) {}
 
-    void Arrive() override { IsFirst("3_SeenCal"); }
+    void Arrive() override { Note("3_SeenCal"); }
 
     void Build() override
     {

@@ -8,7 +8,7 @@ class Scene339 : public BaseAct3FarmhouseInteriorScenes
 public:
     Scene339() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 339, .BackSceneNum = 337, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("3_SeenQB3"); }
+    void Arrive() override { Note("3_SeenQB3"); }
 
     void Build() override
     {

@@ -8,7 +8,7 @@ class Scene340 : public BaseAct3FarmhouseInteriorScenes
 public:
     Scene340() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 340, .BackSceneNum = 317, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("3_SeenW3"); }
+    void Arrive() override { Note("3_SeenW3"); }
 
     void Build() override
     {

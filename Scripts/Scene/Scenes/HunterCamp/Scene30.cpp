@@ -8,7 +8,7 @@ class Scene30 : public BaseAct1HunterCampScenes
 public:
     Scene30() : BaseAct1HunterCampScenes({.SceneNum = 30, .BackSceneNum = 26, .GlobalShiftX = 0.02, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("1_SeenTar1"); }
+    void Arrive() override { Note("1_SeenTar1"); }
 
     void Build() override
     {

@@ -7,7 +7,7 @@ class Scene33 : public BaseAct1HunterCampScenes
 public:
     Scene33() : BaseAct1HunterCampScenes({.SceneNum = 33, .BackSceneNum = 17}) {}
 
-    void Arrive() override { IsFirst("1_SeenWell"); }
+    void Arrive() override { Note("1_SeenWell"); }
 
     void Build() override
     {

@@ -10,7 +10,7 @@ public:
 
     void Arrive() override
     {
-        IsFirst("1_SeenUpper");
+        Note("1_SeenUpper");
         StandingTree::Creak(*this, 0.03, Vector2{0.25, 0.5});
     }
 

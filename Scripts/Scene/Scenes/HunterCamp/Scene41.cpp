@@ -7,7 +7,7 @@ class Scene41 : public BaseAct1HunterCampScenes
 public:
     Scene41() : BaseAct1HunterCampScenes({.SceneNum = 41, .BackSceneNum = 32}) {}
 
-    void Arrive() override { IsFirst("1_SeenThermo"); }
+    void Arrive() override { Note("1_SeenThermo"); }
 
     void Build() override
     {

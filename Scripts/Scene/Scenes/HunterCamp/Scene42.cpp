@@ -10,7 +10,7 @@ public:
 
     void Arrive() override
     {
-        if (Is("1_Teapot", "placed3")) { IsFirst("1_SeenThermoFilled"); }
+        if (Is("1_Teapot", "placed3")) { Note("1_SeenThermoFilled"); }
     }
 
     void Build() override

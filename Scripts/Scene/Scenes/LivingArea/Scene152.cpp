@@ -7,7 +7,7 @@ class Scene152 : public BaseAct2LivingAreaScenes
 public:
     Scene152() : BaseAct2LivingAreaScenes({.SceneNum = 152, .BackSceneNum = 151}) {}
 
-    void Arrive() override { IsFirst("2_SeenCH"); }
+    void Arrive() override { Note("2_SeenCH"); }
 
     void Build() override
     {

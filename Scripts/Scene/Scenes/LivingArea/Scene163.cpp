@@ -7,7 +7,7 @@ class Scene163 : public BaseAct2LivingAreaScenes
 public:
     Scene163() : BaseAct2LivingAreaScenes({.SceneNum = 163, .BackSceneNum = 150}) {}
 
-    void Arrive() override { IsFirst("2_SeenBH"); }
+    void Arrive() override { Note("2_SeenBH"); }
 
     void Build() override
     {

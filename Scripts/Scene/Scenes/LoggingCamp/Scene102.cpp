@@ -7,7 +7,7 @@ class Scene102 : public BaseAct2LoggingCampScenes
 public:
     Scene102() : BaseAct2LoggingCampScenes({.SceneNum = 102, .BackSceneNum = 101}) {}
 
-    void Arrive() override { IsFirst("2_SeenWW"); }
+    void Arrive() override { Note("2_SeenWW"); }
 
     void Build() override
     {

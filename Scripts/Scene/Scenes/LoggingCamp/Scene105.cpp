@@ -7,7 +7,7 @@ class Scene105 : public BaseAct2LoggingCampScenes
 public:
     Scene105() : BaseAct2LoggingCampScenes({.SceneNum = 105, .BackSceneNum = 104}) {}
 
-    void Arrive() override { IsFirst("2_SeenCoal"); }
+    void Arrive() override { Note("2_SeenCoal"); }
 
     void Build() override
     {

@@ -9,7 +9,7 @@ public:
     Scene111() : BaseScrollableStoryElementScene({.SceneNum = 111, .BackSceneNum = 109}) {}
 
     void EnterPlace() override { PlayAmbience(Ambience::Act2Exterior); }
-    void Arrive() override { IsFirst("2_SeenPlaque"); }
+    void Arrive() override { Note("2_SeenPlaque"); }
 
     void Build() override
     {

@@ -7,7 +7,7 @@ class Scene117 : public BaseAct2LoggingCampScenes
 public:
     Scene117() : BaseAct2LoggingCampScenes({.SceneNum = 117, .BackSceneNum = 115}) {}
 
-    void Arrive() override { IsFirst("2_SeenDB"); }
+    void Arrive() override { Note("2_SeenDB"); }
 
     void Build() override
     {

@@ -7,7 +7,7 @@ class Scene121 : public BaseAct2LoggingCampScenes
 public:
     Scene121() : BaseAct2LoggingCampScenes({.SceneNum = 121, .BackSceneNum = 120}) {}
 
-    void Arrive() override { IsFirst("2_SeenCrane"); }
+    void Arrive() override { Note("2_SeenCrane"); }
 
     void Build() override
     {

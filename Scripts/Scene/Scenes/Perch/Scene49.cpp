@@ -10,7 +10,7 @@ public:
 
     void Arrive() override
     {
-        IsFirst("1_SeenTar2");
+        Note("1_SeenTar2");
         if (Is("1_TargetFirstScene", "none")) { SetValueInMain("1_TargetFirstScene", "2"); }
     }
 

@@ -7,7 +7,7 @@ class Scene50 : public ScopeScene
 public:
     Scene50() : ScopeScene({.SceneNum = 50, .BackSceneNum = 45}) {}
 
-    void Arrive() override { IsFirst("1_ScopeUsed"); }
+    void Arrive() override { Note("1_ScopeUsed"); }
 
     void Build() override
     {

@@ -14,7 +14,7 @@ public:
         SetPuzzle(Drums, {.Key = "3_BDoor", .BackSceneNum = 83, .Sound = {"sfx_latch_unlock_05", 0.4, 1.25}});
     }
 
-    void Arrive() override { IsFirst("3_SeenRP"); }
+    void Arrive() override { Note("3_SeenRP"); }
 
     void Build() override
     {

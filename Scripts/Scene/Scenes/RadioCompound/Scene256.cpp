@@ -9,7 +9,7 @@ class Scene256 : public BaseAct3RadioTowerScenes
 public:
     Scene256() : BaseAct3RadioTowerScenes({.SceneNum = 256, .BackSceneNum = 255, .OffsetBiasX = 0.75}) {}
 
-    void Arrive() override { IsFirst("3_SeenEnclosure"); }
+    void Arrive() override { Note("3_SeenEnclosure"); }
 
     void Build() override
     {

@@ -13,7 +13,7 @@ public:
         SetPuzzle(Console, {.Key = "3_Gate", .Sound = {"sfx_puzzle_beep_01", 0.4}, .bStays = true});
     }
 
-    void Arrive() override { IsFirst("3_SeenConsole"); }
+    void Arrive() override { Note("3_SeenConsole"); }
 
     void Build() override
     {

@@ -7,7 +7,7 @@ class Scene284 : public BaseAct3RadioTowerScenes
 public:
     Scene284() : BaseAct3RadioTowerScenes({.SceneNum = 284, .BackSceneNum = 283}) {}
 
-    void Arrive() override { IsFirst("3_SeenRoad"); }
+    void Arrive() override { Note("3_SeenRoad"); }
 
     void Build() override
     {

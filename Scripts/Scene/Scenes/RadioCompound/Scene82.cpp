@@ -9,7 +9,7 @@ public:
 
     void Arrive() override
     {
-        IsFirst("3_SeenRadio");
+        Note("3_SeenRadio");
         // Whoever left the battery on its charger and comes back this way has waited long enough, whatever the clock says.
         if (Is("3_Battery", "placed1") && Is("3_Power", "on") && Is("3_JC", "placed")) { SetValueInMain("3_BatteryFC", "yes"); }
     }

@@ -7,7 +7,7 @@ class Scene125 : public BaseAct2LoggingCampScenes
 public:
     Scene125() : BaseAct2LoggingCampScenes({.SceneNum = 125, .BackSceneNum = 120}) {}
 
-    void Arrive() override { IsFirst("2_SeenTruck"); }
+    void Arrive() override { Note("2_SeenTruck"); }
 
     void Build() override
     {

@@ -9,7 +9,7 @@ class Scene130 : public BaseAct2LoggingCampScenes
 public:
     Scene130() : BaseAct2LoggingCampScenes({.SceneNum = 130, .BackSceneNum = 129, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("2_SeenRoadSign"); }
+    void Arrive() override { Note("2_SeenRoadSign"); }
 
     void Build() override
     {

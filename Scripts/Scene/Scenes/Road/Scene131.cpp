@@ -13,7 +13,7 @@ public:
     {
         if (CameFrom(133) && IsFirst("2_SeenPadlock")) { UpdateObjectiveText(true); }
         if (CameFrom(133) && Is("2_Fence", "unlocked")) { Sound("sfx_item_chain_03", 0.25, 1.2); }
-        IsFirst("2_SeenBridge");
+        Note("2_SeenBridge");
     }
 
     void Build() override

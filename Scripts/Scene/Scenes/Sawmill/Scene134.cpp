@@ -7,7 +7,7 @@ class Scene134 : public MillScene
 public:
     Scene134() : MillScene({.SceneNum = 134, .BackSceneNum = 101}) {}
 
-    void Arrive() override { IsFirst("2_SeenSawmill"); }
+    void Arrive() override { Note("2_SeenSawmill"); }
 
     void Build() override
     {

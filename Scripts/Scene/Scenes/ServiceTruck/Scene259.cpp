@@ -9,7 +9,7 @@ class Scene259 : public BaseAct3RadioTowerScenes
 public:
     Scene259() : BaseAct3RadioTowerScenes({.SceneNum = 259, .BackSceneNum = 257}) {}
 
-    void Arrive() override { IsFirst("3_SeenLP3"); }
+    void Arrive() override { Note("3_SeenLP3"); }
 
     void Build() override
     {

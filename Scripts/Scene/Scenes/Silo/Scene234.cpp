@@ -7,7 +7,7 @@ class Scene234 : public BaseAct3FarmScenes
 public:
     Scene234() : BaseAct3FarmScenes({.SceneNum = 234, .BackSceneNum = 208}) {}
 
-    void Arrive() override { IsFirst("3_SeenGS"); }
+    void Arrive() override { Note("3_SeenGS"); }
 
     void Build() override
     {

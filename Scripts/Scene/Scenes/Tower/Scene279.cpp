@@ -8,7 +8,7 @@ class Scene279 : public BaseAct3RadioTowerScenes
 public:
     Scene279() : BaseAct3RadioTowerScenes({.SceneNum = 279, .BackSceneNum = 273}) {}
 
-    void Arrive() override { IsFirst("3_SeenRadioPlatform"); }
+    void Arrive() override { Note("3_SeenRadioPlatform"); }
 
     void Build() override
     {

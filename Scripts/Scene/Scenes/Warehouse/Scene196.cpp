@@ -7,7 +7,7 @@ class Scene196 : public BelowTheLoft
 public:
     Scene196() : BelowTheLoft({.SceneNum = 196, .BackSceneNum = 194}) {}
 
-    void Arrive() override { IsFirst("2_SeenWarehouse"); }
+    void Arrive() override { Note("2_SeenWarehouse"); }
 
     void Build() override
     {

@@ -9,7 +9,7 @@ class Scene198 : public BaseAct2WarehouseScenes
 public:
     Scene198() : BaseAct2WarehouseScenes({.SceneNum = 198, .BackSceneNum = 197, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("2_SeenPegboard"); }
+    void Arrive() override { Note("2_SeenPegboard"); }
 
     void Build() override
     {

@@ -7,7 +7,7 @@ class Scene201 : public BaseAct2WarehouseScenes
 public:
     Scene201() : BaseAct2WarehouseScenes({.SceneNum = 201, .BackSceneNum = 196}) {}
 
-    void Arrive() override { IsFirst("2_SeenWU"); }
+    void Arrive() override { Note("2_SeenWU"); }
 
     void Build() override
     {

@@ -8,7 +8,7 @@ class Scene203 : public BaseAct2WarehouseScenes
 public:
     Scene203() : BaseAct2WarehouseScenes({.SceneNum = 203, .BackSceneNum = 202, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { IsFirst("2_SeenTTT"); }
+    void Arrive() override { Note("2_SeenTTT"); }
 
     void Build() override
     {
