@@ -45,4 +45,15 @@ protected:
                   .From = Vector2{Noise.SawbladeFrom, 0.5}});
         }
     }
+
+    // The shaft of the waterwheel while it drives no saw: with its large gear, or only the bit that the gear belongs on.
+    void ShowIdleShaft(const std::string& Gear, const std::string& TurningBit, int Columns, int Rows)
+    {
+        if (Is("2_GearLarge", "placed")) { Picture(Gear); }
+        else if (IsWaterRunning())
+        {
+            Sheet(TurningBit, {.Columns = Columns, .Rows = Rows, .Seconds = LargeGearTurn, .bLoops = true, .Brightness = 0.9f});
+        }
+        else { Picture("hexbit"); }
+    }
 };

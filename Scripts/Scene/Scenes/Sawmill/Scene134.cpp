@@ -31,12 +31,7 @@ public:
             Sheet("sawblade_sheet", {.Columns = 5, .Rows = 3, .Seconds = 0.75, .bLoops = true});
             Picture(Log + "_front");
         }
-        else if (Is("2_GearLarge", "placed")) { Picture("gearlarge"); }
-        else if (IsWaterRunning())
-        {
-            Sheet("bit_sheet", {.Columns = 20, .Rows = 6, .Seconds = LargeGearTurn, .bLoops = true, .Brightness = 0.9f});
-        }
-        else { Picture("hexbit"); }
+        else { ShowIdleShaft("gearlarge", "bit_sheet", 20, 6); }
         Dust({{.Position = {0.55945, 0.145}, .Radius = {0.195, 0.1}, .Amount = 1.35, .Size = 0.775}});
         Tap({"Scene134To135", "Scene134To135_2"}, Go(135, Steps::Wood));
         Tap("Scene134To143", Go(143, Steps::Wood));

@@ -30,12 +30,7 @@ public:
             Sheet("largegear_sheet", {.Columns = 20, .Rows = 6, .Seconds = LargeGearTurn, .bLoops = true});
             Picture(Log + "_front");
         }
-        else if (Is("2_GearLarge", "placed")) { Picture("gear_large"); }
-        else if (IsWaterRunning())
-        {
-            Sheet("bit_sheet", {.Columns = 10, .Rows = 12, .Seconds = LargeGearTurn, .bLoops = true, .Brightness = 0.9f});
-        }
-        else { Picture("hexbit"); }
+        else { ShowIdleShaft("gear_large", "bit_sheet", 10, 12); }
         if (Is("2_WarehouseDoor", "open")) { Picture("warehousedoor_open"); }
         Tap({"Scene135Conveyor", "Scene135Top"}, Say("INGAMETEXT_1065"));
         Tap("Scene135To139", Go(139));

@@ -20,12 +20,7 @@ public:
             Sheet("gear2_sheet", {.Columns = 3, .Rows = 10, .Seconds = LargeGearTurn / 4.0, .bLoops = true});
             Film("largegear", {.Mask = "waterwheel_mask", .Speed = SawmillAnimSpeedMult});
         }
-        else if (Is("2_GearLarge", "placed")) { Picture("gearlarge"); }
-        else if (IsWaterRunning())
-        {
-            Sheet("hexbit_sheet", {.Columns = 12, .Rows = 10, .Seconds = LargeGearTurn, .bLoops = true, .Brightness = 0.9f});
-        }
-        else { Picture("hexbit"); }
+        else { ShowIdleShaft("gearlarge", "hexbit_sheet", 12, 10); }
         if (!Is("2_Log", "0")) { Picture("log" + State("2_Log")); }
         else if (IsSawRunning()) { Picture("log0_front"); }
         if (Is("2_SawmillDoor", "open")) { Picture("door_open"); }
