@@ -17,24 +17,32 @@ public:
         if (bHasLadder) { Picture("ladder"); }
         if (Is("2_OilBarrelHatch", "open")) { Picture("hatch_open"); }
         if (Is("2_OilBarrel", "punctured")) { Picture("barrel_pierce"); }
-        const bool bNeedsPlatform = Is("2_WarehouseDoor", "closed");
-        const Action Place =
-            Use({.Gives = {{"2_Ladder", "placed1"}}, .Sounds = {{"sfx_item_ladder_02", 0.3, 0.85}, {"sfx_item_grass_02", 0.2, 1.25}}});
-        const Action Keep =
-            Say("INGAMETEXT_663", 3.8, "I won't need access to the top platform anymore, best to keep the stepladder with me.");
-        const Action LookUp =
-            bNeedsPlatform ? Say("INGAMETEXT_1041") : Say("INGAMETEXT_663", 3.8, "I won't need access to the top platform anymore.");
-        const Answers WayUp =
-            bHasLadder ? Answers{{AnyOther, GoUp()}} : Answers{{"item_ladder", bNeedsPlatform ? Place : Keep}, {AnyOther, LookUp}};
-        if (!bHasLadder) { Target("Scene117LadderArea", {{"item_ladder", bNeedsPlatform ? Place : Keep}, {AnyOther, Nothing}}); }
-        Target("Scene117To118_2", WayUp); // the tank itself
-        if (bHasLadder && !bNeedsPlatform) { Target("Scene117LadderArea", {{AnyOther, TakeLadder()}}); }
+        if (!bHasLadder) { Target("Scene117LadderArea", PutUpLadderOr(Nothing)); }
+        Target("Scene117To118_2", PlatformAnswers()); // the tank itself
+        if (bHasLadder && !IsPlatformNeeded()) { Target("Scene117LadderArea", TakeLadder()); }
         Tap("Scene117Junk", Say("INGAMETEXT_1042", 3.6));
-        Target("Scene117To118", WayUp);
+        Target("Scene117To118", PlatformAnswers());
     }
 
 private:
-    Action GoUp() { return Go(118, Steps::Ladder, 1.0); }
+    static bool IsPlatformNeeded() { return Is("2_WarehouseDoor", "closed"); }
+
+    Answers PlatformAnswers()
+    {
+        if (Is("2_Ladder", "placed1")) { return {{AnyOther, Go(118, Steps::Ladder, 1.0)}}; }
+        return PutUpLadderOr(IsPlatformNeeded() ? Say("INGAMETEXT_1041")
+                                                : Say("INGAMETEXT_663", 3.8, "I won't need access to the top platform anymore."));
+    }
+
+    Answers PutUpLadderOr(const Action& Tapped)
+    {
+        const Action PutUp =
+            Use({.Gives = {{"2_Ladder", "placed1"}}, .Sounds = {{"sfx_item_ladder_02", 0.3, 0.85}, {"sfx_item_grass_02", 0.2, 1.25}}});
+        const Action Keep =
+            Say("INGAMETEXT_663", 3.8, "I won't need access to the top platform anymore, best to keep the stepladder with me.");
+        return {{"item_ladder", IsPlatformNeeded() ? PutUp : Keep}, {AnyOther, Tapped}};
+    }
+
     Action TakeLadder()
     {
         return Take(
