@@ -52,7 +52,10 @@ struct Window::Handles
                 SDL_GL_SetSwapInterval(ShownOn == Display::Window ? 1 : 0);
                 return true;
             }
-            SDL_DestroyWindow(std::exchange(Shown, nullptr));
+            if (Shown) // else the reason would be lost
+            {
+                SDL_DestroyWindow(std::exchange(Shown, nullptr));
+            }
         }
         return false;
     }
