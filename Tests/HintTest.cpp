@@ -1,5 +1,4 @@
 #include "Engine/System/Console.h"
-#include "Scripts/Game.h"
 #include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Scene/InGameUI/Hints/Hints.h"
 #include "Tests/TestScreen.h"

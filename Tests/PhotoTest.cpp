@@ -1,5 +1,4 @@
 #include "Engine/System/Console.h"
-#include "Engine/System/Files.h"
 #include "Scripts/Manager/ComponentManager.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/PhotoStore.h"

@@ -7,6 +7,7 @@
 #include "Scripts/Scene/InGameUI/LabelUI.h"
 #include "Tests/TestProgram.h"
 
+#include <algorithm>
 #include <gtest/gtest.h>
 #include <regex>
 #include <set>

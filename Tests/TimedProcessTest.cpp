@@ -2,6 +2,8 @@
 #include "Scripts/Scene/SceneTable.h"
 #include "Tests/InGameTest.h"
 
+#include <algorithm>
+
 // A kettle that needs 20 s on the fire.
 class KettleScene : public TimedProcessScene
 {

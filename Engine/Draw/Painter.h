@@ -1,10 +1,11 @@
 #pragma once
 
-#include "Engine/Draw/Canvas.h"
+#include "Engine/Draw/Image.h"
 
 #include <memory>
 #include <string>
 
+class Node;
 class Window;
 
 // Draws trees of nodes through OpenGL. Without a display it draws nothing, and pictures are still known by their sizes.

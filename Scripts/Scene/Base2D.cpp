@@ -3,7 +3,6 @@
 #include "Engine/System/Console.h"
 #include "Scripts/Components/InterfaceComponent.h"
 #include "Scripts/Controller/Audio/Sound/SoundController.h"
-#include "Scripts/Manager/AnimationManager.h"
 #include "Scripts/Manager/DeviceManager.h"
 #include "Scripts/Manager/EffectManager.h"
 #include "Scripts/Manager/ScreenManager.h"

@@ -2,6 +2,7 @@
 
 #include "Scripts/Manager/InventoryManager.h"
 
+#include <iterator>
 #include <span>
 #include <sstream>
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Scripts/Manager/DeviceManager.h"
+#include "Scripts/Manager/Managers.h"
 
 #include <map>
 #include <string>

@@ -1,5 +1,6 @@
 #include "Scripts/Scene/Scenes/Cabin/Turntable.h"
 
+#include "Scripts/Manager/DefaultValues.h"
 #include "Scripts/Manager/Layout.h"
 
 #include <algorithm>

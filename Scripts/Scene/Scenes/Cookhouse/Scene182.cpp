@@ -1,3 +1,4 @@
+#include "Scripts/Manager/DefaultValues.h"
 #include "Scripts/Manager/DeviceManager.h"
 #include "Scripts/Manager/Managers.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"

@@ -1,3 +1,4 @@
+#include "Scripts/Manager/DefaultValues.h"
 #include "Scripts/Manager/Layout.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/BaseGameScene/SliderLock.h"
