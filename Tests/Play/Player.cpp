@@ -219,12 +219,12 @@ const InterfaceComponent* Player::GetTakerOfPress(Vector2 Place) const
     return Taker == HotSpots.end() ? nullptr : *Taker;
 }
 
-// The screen asks its newest target first, and counts boxes only.
+// The screen asks its newest target first.
 static const BaseComponent* GetTakerOfDrop(const Base2D& Screen, Vector2 Place)
 {
     for (const auto& Target : Screen.ItemRectComponents | std::views::reverse)
     {
-        if (Target && Target->GetComponentDimension().IsPointInside(Place))
+        if (Target && Target->Contains(Place))
         {
             return Target.Get();
         }
