@@ -146,11 +146,6 @@ Transform Node::GetGlobalTransform() const
     return Parent && !bIgnoresParentTransform ? Parent->GetTransformForChildren() * GetLocalTransform() : GetLocalTransform();
 }
 
-void Node::SetGlobalPosition(Vector2 CanvasPoint)
-{
-    SetPosition(Parent && !bIgnoresParentTransform ? Parent->GetTransformForChildren().Inverse() * CanvasPoint : CanvasPoint);
-}
-
 void Node::Redraw()
 {
     if (TreeRef)

@@ -108,7 +108,6 @@ public:
     Vector2 GetPosition() const { return Position; }
     double GetRotation() const { return Rotation; }
     Vector2 GetScale() const { return Scale; }
-    double GetSkew() const { return Skew; }
     Colour GetColour() const { return Tint; }
     float GetAlpha() const { return Tint.A; }
     int GetDepth() const { return Depth; }
@@ -138,8 +137,6 @@ public:
     Transform GetGlobalTransform() const;
 
     Vector2 GetGlobalPosition() const { return GetGlobalTransform().Origin; }
-
-    void SetGlobalPosition(Vector2 CanvasPoint);
 
     // What the children are placed in: this node's own transform, except under a mask.
     virtual Transform GetTransformForChildren() const { return GetGlobalTransform(); }

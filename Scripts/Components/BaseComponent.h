@@ -50,7 +50,6 @@ public:
                             bool bMoveTethered = true);
     void SetSizeOfRect(Vector2 NewSize);
     void SetPositionOffset(Vector2 Pivot);
-    Vector2 GetPositionOffset() const { return PositionOffset; }
     virtual Vector4QLM GetComponentDimension() const; // its pixel box on the canvas, as if it were not turned
     Vector2 GetComponentSize() const { return GetComponentDimension().GetSize(); }
 
