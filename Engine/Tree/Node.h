@@ -42,8 +42,8 @@ enum class Blend {
 // Names a waiting call or a running tween; 0 names none.
 using CallId = std::uint64_t;
 
-// Everything that lives on a screen is a node: it belongs to its parent, is drawn after (above) its earlier siblings and before its
-// later ones, and is offered input before them. Attaching a node to a parent that is in the tree runs its OnEnterTree at once.
+// Everything that lives on a screen is a node: it belongs to its parent, is drawn after (above) its earlier siblings and is offered
+// input before them. Attaching a node to a parent that is in the tree runs its OnEnterTree at once.
 class Node
 {
 public:
