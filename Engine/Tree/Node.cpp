@@ -106,14 +106,16 @@ int Node::GetPlace() const
 void Node::MoveToFirst()
 {
     auto& Siblings = Parent->Children;
-    std::rotate(Siblings.begin(), Siblings.begin() + GetPlace(), Siblings.begin() + GetPlace() + 1);
+    const auto Self = Siblings.begin() + GetPlace();
+    std::rotate(Siblings.begin(), Self, Self + 1);
     Redraw();
 }
 
 void Node::MoveToLast()
 {
     auto& Siblings = Parent->Children;
-    std::rotate(Siblings.begin() + GetPlace(), Siblings.begin() + GetPlace() + 1, Siblings.end());
+    const auto Self = Siblings.begin() + GetPlace();
+    std::rotate(Self, Self + 1, Siblings.end());
     Redraw();
 }
 
