@@ -1,5 +1,7 @@
 #include "Scripts/Manager/Layout.h"
 
+#include "Scripts/Math/Math.h"
+
 #include <algorithm>
 
 // The pixel box of a constraint box whose corners are placed by the given function.
@@ -23,6 +25,11 @@ Layout::Layout(Vector2 PassedScreenSize, double PassedScreenGlobalShiftX)
 double Layout::GetViewableAR() const
 {
     return std::clamp(GetScreenAR(), MinAR, MaxAR);
+}
+
+double Layout::GetForShape(double NarrowAR, double AtNarrow, double AtWidest) const
+{
+    return Math::LinearInterp(std::clamp(GetScreenAR(), NarrowAR, MaxAR), NarrowAR, MaxAR, AtNarrow, AtWidest);
 }
 
 // On windows wider than the design area its height is cropped, on others its width; the bias scales how much. The other side follows.

@@ -6,7 +6,6 @@
 #include "Scripts/Manager/DeviceManager.h"
 #include "Scripts/Manager/EffectManager.h"
 #include "Scripts/Manager/ScreenManager.h"
-#include "Scripts/Math/Math.h"
 
 #include <algorithm>
 #include <ranges>
@@ -108,11 +107,7 @@ void Base2D::SetScreenOffsetForHighAR()
     {
         return;
     }
-    const ScreenManager& Screen = *ScreenManagerRef();
-    const double AspectRatio = std::clamp(Screen.GetScreenAR(), ScreenManager::VisibleAR, ScreenManager::MaxAR);
-    const auto Widen = [&](double Normal, double Widest) {
-        return Math::LinearInterp(AspectRatio, ScreenManager::VisibleAR, ScreenManager::MaxAR, Normal, Widest);
-    };
+    const auto Widen = [](double Normal, double Widest) { return ScreenManagerRef()->GetForShape(Layout::VisibleAR, Normal, Widest); };
     ScreenFraming.ScreenOffsetYBias = Widen(1.0, HighARMaxOffsetBiasY);
     ScreenFraming.ScreenShiftX = Widen(0.0, HighARMaxGlobalShiftX);
     ScreenFraming.ScreenShiftY = Widen(0.0, HighARMaxGlobalShiftY);

@@ -5,7 +5,6 @@
 #include "Engine/System/Program.h"
 #include "Scripts/Level/BaseLevel.h"
 #include "Scripts/Manager/ScreenManager.h"
-#include "Scripts/Math/Math.h"
 
 #include <algorithm>
 #include <array>
@@ -38,9 +37,7 @@ Rect CameraUI::GetPhotoRegion(const Layout& Screen)
 {
     const Vector4QLM Box = Screen.GetBoundingBoxForFullscreenComponent(1.6);
     // On wide windows the inventory covers the left of the scene, so photos show more of its right.
-    const double AspectRatio = std::clamp(Screen.GetScreenAR(), Layout::VisibleAR, Layout::MaxAR);
-    const double Shift =
-        Screen.GetScreenSize().Y * AspectRatio * Math::LinearInterp(AspectRatio, Layout::VisibleAR, Layout::MaxAR, 0.0, 0.07);
+    const double Shift = Screen.GetScreenSize().Y * Screen.GetViewableAR() * Screen.GetForShape(Layout::VisibleAR, 0.0, 0.07);
     return {{std::trunc(Box.X + Shift), std::trunc(Box.Y)}, {std::trunc(Box.GetSize().X), std::trunc(Box.GetSize().Y)}};
 }
 

@@ -7,7 +7,6 @@
 #include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/ScreenManager.h"
-#include "Scripts/Math/Math.h"
 #include "Scripts/Scene/GeneralUI/FitText.h"
 #include "Scripts/Scene/InGameUI/IconUI.h"
 
@@ -76,7 +75,7 @@ void LabelUI::PlaceLabel()
         const double IconWidth = Icons.GetComponentByName("HintButton")->GetComponentSize().X;
         Left += 0.2 * IconWidth;
         Right -= 0.3 * IconWidth;
-        AspectRatio = Math::LinearInterp(std::max(Screen.GetViewableAR(), Layout::VisibleAR), Layout::VisibleAR, Layout::MaxAR, 6.5, 7.25);
+        AspectRatio = Screen.GetForShape(Layout::VisibleAR, 6.5, 7.25);
     }
     const double Width = Right - Left;
     const double Top = Screen.GetUIXYForLeadingTop({0.0, 0.01}).Y;

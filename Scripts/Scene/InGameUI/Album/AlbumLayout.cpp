@@ -2,17 +2,12 @@
 
 #include "Scripts/Math/Math.h"
 
-#include <algorithm>
-
 Vector4QLM AlbumLayout::GetPageBox(const Layout& Screen)
 {
     Vector4QLM Box = Screen.GetUIBoundingBoxForConstraintsAndAR({0.1215, 1.12, 0.015, Layout::DerivedEdge}, 1.52);
     // On wide windows it is a little higher and smaller.
-    const double AspectRatio = std::clamp(Screen.GetScreenAR(), Layout::VisibleAR, Layout::MaxAR);
-    const double Widening = Math::LinearInterp(AspectRatio, Layout::VisibleAR, Layout::MaxAR, 0.0, 1.0);
-    const Vector2 Size = Box.GetSize();
-    const Vector2 Margin = Size * (0.025 * Widening);
-    Box.SubtractPoint({0.0, 0.025 * Widening * Size.Y});
+    const Vector2 Margin = Box.GetSize() * Screen.GetForShape(Layout::VisibleAR, 0.0, 0.025);
+    Box.SubtractPoint({0.0, Margin.Y});
     return {Box.X + Margin.X, Box.Y + Margin.Y, Box.Z - Margin.X, Box.W - Margin.Y};
 }
 
