@@ -11,11 +11,11 @@
 std::string ToText(const std::filesystem::path& Path);
 
 // Opens a file for a library that wants it open: "rb" to read, "wb" to write. It closes itself.
-struct Closer
+struct FileCloser
 {
     void operator()(std::FILE* File) const { std::fclose(File); }
 };
-using FileHandle = std::unique_ptr<std::FILE, Closer>;
+using FileHandle = std::unique_ptr<std::FILE, FileCloser>;
 FileHandle OpenFile(const std::filesystem::path& Path, const char* Mode);
 
 // Nothing when the file is missing or can't be read.
