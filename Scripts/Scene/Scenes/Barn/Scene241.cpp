@@ -18,16 +18,12 @@ public:
 
     void Build() override
     {
-        const bool bHasJack = Is("3_Jack", "no");
-        Tap("Scene241Inside", bHasJack ? Nothing : Say("INGAMETEXT_79", 3.9));
-        if (bHasJack)
-        {
-            Picture("jack");
-            Tap("Scene241Jack", Take({.Item = "item_jack",
-                                      .Gives = {{"3_Jack", "yes"}},
-                                      .Sounds = {{"sfx_item_takeequipment_07", 0.325, 1.45}, {"sfx_item_takemetal_03", 0.8}},
-                                      .Said = {"INGAMETEXT_513", 3.9}}));
-        }
+        Tap("Scene241Inside", Is("3_Jack", "no") ? Nothing : Say("INGAMETEXT_79", 3.9));
+        Takeable("jack", "Scene241Jack",
+                 {.Item = "item_jack",
+                  .Gives = {{"3_Jack", "yes"}},
+                  .Sounds = {{"sfx_item_takeequipment_07", 0.325, 1.45}, {"sfx_item_takemetal_03", 0.8}},
+                  .Said = {"INGAMETEXT_513", 3.9}});
     }
 };
 static const SceneEntry<Scene241> Entry(241);

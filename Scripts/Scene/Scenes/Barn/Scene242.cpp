@@ -14,14 +14,11 @@ public:
         Target("Scene242To243", Climb);
         Target("Scene242To243_2", Climb);
         if (bIsOvergrown) { Picture("ivy"); }
-        if (Is("3_Pitchfork", "no"))
-        {
-            Picture("pitchfork");
-            Tap("Scene242Pitchfork", Take({.Item = "item_pitchfork",
-                                           .Gives = {{"3_Pitchfork", "yes"}},
-                                           .Sounds = {{"sfx_item_grass_01", 0.5}, {"sfx_item_takesmall_02", 0.25}},
-                                           .Said = {"INGAMETEXT_1121"}}));
-        }
+        Takeable("pitchfork", "Scene242Pitchfork",
+                 {.Item = "item_pitchfork",
+                  .Gives = {{"3_Pitchfork", "yes"}},
+                  .Sounds = {{"sfx_item_grass_01", 0.5}, {"sfx_item_takesmall_02", 0.25}},
+                  .Said = {"INGAMETEXT_1121"}});
     }
 };
 static const SceneEntry<Scene242> Entry(242);

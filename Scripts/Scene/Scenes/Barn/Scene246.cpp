@@ -21,14 +21,11 @@ public:
             if (Is("3_BarnChest", "open") && Is("3_Lantern", "no")) { Picture("lantern"); }
             Tap("Scene246To248", Go(248, Steps::Wood));
         }
-        if (Is("3_KeyFH", "no"))
-        {
-            Picture("key");
-            Tap("Scene246Key", Take({.Item = "item_keyfh",
-                                     .Gives = {{"3_KeyFH", "yes"}},
-                                     .Sounds = {{"sfx_item_takekeys_03", 0.65}},
-                                     .Said = {"INGAMETEXT_477", 3.8, "An old, shiny key."}}));
-        }
+        Takeable("key", "Scene246Key",
+                 {.Item = "item_keyfh",
+                  .Gives = {{"3_KeyFH", "yes"}},
+                  .Sounds = {{"sfx_item_takekeys_03", 0.65}},
+                  .Said = {"INGAMETEXT_477", 3.8, "An old, shiny key."}});
         Dust({{.Position = {0.17502, 0.0953}, .Radius = {0.205, 0.205}, .Amount = 1.35, .Size = 0.825}});
     }
 };

@@ -50,14 +50,11 @@ private:
             return;
         }
         Picture("box_open", {.File = "scence248_box_open"});
-        if (Is("3_Fiddle", "no"))
-        {
-            Picture("fiddle");
-            Tap("Scene248Fiddle", Take({.Item = "item_fiddle",
-                                        .Gives = {{"3_Fiddle", "yes"}},
-                                        .Sounds = {{"sfx_item_takesmall_07", 0.65, 1.35}},
-                                        .Said = {"INGAMETEXT_1126", 3.9}}));
-        }
+        Takeable("fiddle", "Scene248Fiddle",
+                 {.Item = "item_fiddle",
+                  .Gives = {{"3_Fiddle", "yes"}},
+                  .Sounds = {{"sfx_item_takesmall_07", 0.65, 1.35}},
+                  .Said = {"INGAMETEXT_1126", 3.9}});
     }
 };
 static const SceneEntry<Scene248> Entry(248);

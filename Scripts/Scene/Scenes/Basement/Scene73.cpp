@@ -21,14 +21,11 @@ public:
             Tap("Scene73Box", Say("INGAMETEXT_112", 3.8, "A locked hunter supply box."));
             Tap("Scene73To74", Go(74));
         }
-        if (Is("1_Matches", "no"))
-        {
-            Picture("matches");
-            Tap("Scene73Matches", Take({.Item = "item_matches",
-                                        .Gives = {{"1_Matches", "yes"}},
-                                        .Sounds = {{"sfx_item_takecard_03", 0.35, 1.25}},
-                                        .Said = {"INGAMETEXT_1256", 4.0}}));
-        }
+        Takeable("matches", "Scene73Matches",
+                 {.Item = "item_matches",
+                  .Gives = {{"1_Matches", "yes"}},
+                  .Sounds = {{"sfx_item_takecard_03", 0.35, 1.25}},
+                  .Said = {"INGAMETEXT_1256", 4.0}});
     }
 };
 static const SceneEntry<Scene73> Entry(73);

@@ -9,14 +9,11 @@ public:
 
     void Build() override
     {
-        if (Is("1_Teapot", "no"))
-        {
-            Picture("teapot");
-            Tap("Scene57Teapot", Take({.Item = "item_teapot",
-                                       .Gives = {{"1_Teapot", "yes"}},
-                                       .Sounds = {{"sfx_item_metal_06", 0.45, 1.35}},
-                                       .Said = {"INGAMETEXT_1237"}}));
-        }
+        Takeable("teapot", "Scene57Teapot",
+                 {.Item = "item_teapot",
+                  .Gives = {{"1_Teapot", "yes"}},
+                  .Sounds = {{"sfx_item_metal_06", 0.45, 1.35}},
+                  .Said = {"INGAMETEXT_1237"}});
         Tap("Scene57Camera", Say("INGAMETEXT_1293"));
         Tap("TapOnSceneStoryElement", Examine(GetPhoto()));
     }

@@ -19,14 +19,11 @@ public:
 
     void Build() override
     {
-        if (Is("1_CoatHanger", "no"))
-        {
-            Picture("coathanger");
-            Tap("Scene60CoatHanger", Take({.Item = "item_coathanger",
-                                           .Gives = {{"1_CoatHanger", "yes"}},
-                                           .Sounds = {{"sfx_item_takesmall_07", 0.45, 1.5}},
-                                           .Said = {"INGAMETEXT_1239"}}));
-        }
+        Takeable("coathanger", "Scene60CoatHanger",
+                 {.Item = "item_coathanger",
+                  .Gives = {{"1_CoatHanger", "yes"}},
+                  .Sounds = {{"sfx_item_takesmall_07", 0.45, 1.5}},
+                  .Said = {"INGAMETEXT_1239"}});
         Tap("TapOnSceneStoryElement",
             Examine({
                 .Picture = {.File = "rabbit", .ClueText = "A wooden rabbit\nPainted on it: " + GetClue(Animal::Rabbit)},

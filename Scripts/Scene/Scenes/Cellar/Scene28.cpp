@@ -14,14 +14,11 @@ public:
         Target("Scene28To77", Is("3_Lantern", "combined")
                                   ? Answers{{AnyOther, Go(77, Steps::Concrete, 1.0)}}
                                   : Answers{{"item_lantern", Say("INGAMETEXT_1172", 3.9)}, {AnyOther, Say("INGAMETEXT_351", 3.9)}});
-        if (Is("3_Banjo", "no"))
-        {
-            Picture("banjo");
-            Tap("Scene28Banjo", Take({.Item = "item_banjo",
-                                      .Gives = {{"3_Banjo", "yes"}},
-                                      .Sounds = {{"sfx_item_takemisc_03", 0.5, 1.2}},
-                                      .Said = {"INGAMETEXT_1171", 3.9}}));
-        }
+        Takeable("banjo", "Scene28Banjo",
+                 {.Item = "item_banjo",
+                  .Gives = {{"3_Banjo", "yes"}},
+                  .Sounds = {{"sfx_item_takemisc_03", 0.5, 1.2}},
+                  .Said = {"INGAMETEXT_1171", 3.9}});
     }
 };
 static const SceneEntry<Scene28> Entry(28);

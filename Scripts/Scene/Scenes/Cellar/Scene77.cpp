@@ -18,14 +18,11 @@ public:
         if (IsHard()) { Picture("banner_hard", {.File = "bannerhard", .bPerLanguage = true}); }
         else { Picture("banner_easy"); }
         Tap("Scene77To297", Go(297));
-        if (Is("3_Hook", "no"))
-        {
-            Picture("hook");
-            Tap("Scene77Hook", Take({.Item = "item_hook2",
-                                     .Gives = {{"3_Hook", "yes"}},
-                                     .Sounds = {{"sfx_item_takemetal_02", 0.325}, {"sfx_item_takemetal_03", 0.2}},
-                                     .Said = {"INGAMETEXT_1259", 3.9}}));
-        }
+        Takeable("hook", "Scene77Hook",
+                 {.Item = "item_hook2",
+                  .Gives = {{"3_Hook", "yes"}},
+                  .Sounds = {{"sfx_item_takemetal_02", 0.325}, {"sfx_item_takemetal_03", 0.2}},
+                  .Said = {"INGAMETEXT_1259", 3.9}});
         DustPuffs({.Alpha = 0.99, .Brightness = 0.4f});
     }
 };

@@ -13,14 +13,11 @@ public:
         Base("",
              {.ClueText = "Chalked up beside the dartboard:\n" + Solutions::ToText(Solutions::LoggingTruck) + "\nDon't wipe this off!"});
         Target("Scene185Dartboard", {{"item_dart", Say("INGAMETEXT_1084", 3.6)}, {AnyOther, Nothing}});
-        if (Is("2_Dart", "no"))
-        {
-            Picture("dart");
-            Tap("Scene185Dart", Take({.Item = "item_dart",
-                                      .Gives = {{"2_Dart", "yes"}},
-                                      .Sounds = {{"sfx_item_taketool_01", 0.75, 1.85}},
-                                      .Said = {"INGAMETEXT_814", 3.5}}));
-        }
+        Takeable("dart", "Scene185Dart",
+                 {.Item = "item_dart",
+                  .Gives = {{"2_Dart", "yes"}},
+                  .Sounds = {{"sfx_item_taketool_01", 0.75, 1.85}},
+                  .Said = {"INGAMETEXT_814", 3.5}});
     }
 };
 static const SceneEntry<Scene185> Entry(185);

@@ -20,14 +20,11 @@ public:
     {
         Picture("cabinet_" + State("2_KitchenCabinet"));
         Is("2_KitchenCabinet", "open") ? ShowInside() : ShowLock();
-        if (Is("2_BakingSoda", "no"))
-        {
-            Picture("bakingsoda");
-            Tap("Scene187BakingSoda", Take({.Item = "item_bakingsoda",
-                                            .Gives = {{"2_BakingSoda", "yes"}},
-                                            .Sounds = {{"sfx_item_takesmall_02", 0.4, 1.1}},
-                                            .Said = {"INGAMETEXT_815"}}));
-        }
+        Takeable("bakingsoda", "Scene187BakingSoda",
+                 {.Item = "item_bakingsoda",
+                  .Gives = {{"2_BakingSoda", "yes"}},
+                  .Sounds = {{"sfx_item_takesmall_02", 0.4, 1.1}},
+                  .Said = {"INGAMETEXT_815"}});
     }
 
 private:

@@ -9,16 +9,12 @@ public:
 
     void Build() override
     {
-        const bool bHasGear = Is("2_Gear1", "no");
-        Tap("Scene189EggBeater", bHasGear ? Nothing : SayInEnglish("I only needed the gear, the eggbeater won't be of use."));
-        if (bHasGear)
-        {
-            Picture("gear");
-            Tap("Scene189Gear", Take({.Item = "item_gearcrane1",
-                                      .Gives = {{"2_Gear1", "yes"}},
-                                      .Sounds = {{"sfx_item_takeequipment_06", 0.5, 1.85}},
-                                      .Said = {"INGAMETEXT_534", 3.8, "This gear could be useful."}}));
-        }
+        Tap("Scene189EggBeater", Is("2_Gear1", "no") ? Nothing : SayInEnglish("I only needed the gear, the eggbeater won't be of use."));
+        Takeable("gear", "Scene189Gear",
+                 {.Item = "item_gearcrane1",
+                  .Gives = {{"2_Gear1", "yes"}},
+                  .Sounds = {{"sfx_item_takeequipment_06", 0.5, 1.85}},
+                  .Said = {"INGAMETEXT_534", 3.8, "This gear could be useful."}});
     }
 };
 static const SceneEntry<Scene189> Entry(189);

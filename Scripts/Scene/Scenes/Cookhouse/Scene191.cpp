@@ -10,15 +10,12 @@ public:
     void Build() override
     {
         Tap("Scene191Background", Say("INGAMETEXT_107"));
-        if (Is("2_Cloth", "no"))
-        {
-            Picture("cloth");
-            Tap("Scene191Cloth", Take({.Item = "item_rag",
-                                       .Gives = {{"2_Cloth", "yes"}},
-                                       .Sounds = {{"sfx_item_takecloth_03", 0.65, 1.25}},
-                                       .Said = {"INGAMETEXT_536"}}));
-        }
-        else { Tap("Scene191Tap", Say("INGAMETEXT_37", 3.8, "Unsurprisingly, the faucet doesn't work.")); }
+        Takeable("cloth", "Scene191Cloth",
+                 {.Item = "item_rag",
+                  .Gives = {{"2_Cloth", "yes"}},
+                  .Sounds = {{"sfx_item_takecloth_03", 0.65, 1.25}},
+                  .Said = {"INGAMETEXT_536"}});
+        if (!Is("2_Cloth", "no")) { Tap("Scene191Tap", Say("INGAMETEXT_37", 3.8, "Unsurprisingly, the faucet doesn't work.")); }
     }
 };
 static const SceneEntry<Scene191> Entry(191);

@@ -11,15 +11,12 @@ public:
     {
         Hear("ambience_fallingleaves_01", 0.095);
         if (Is("3_WV", "up")) { Picture("wv"); }
-        if (Is("3_Tire", "no"))
-        {
-            Picture("tire");
-            Tap("Scene212Tire", Take({.Item = "item_tire",
-                                      .Gives = {{"3_Tire", "yes"}},
-                                      .Sounds = {{"sfx_item_rope_01_5", 0.4, 1.1}, {"sfx_item_bag_02", 0.4, 0.9}},
-                                      .Said = {"INGAMETEXT_1097"}}));
-        }
-        else
+        Takeable("tire", "Scene212Tire",
+                 {.Item = "item_tire",
+                  .Gives = {{"3_Tire", "yes"}},
+                  .Sounds = {{"sfx_item_rope_01_5", 0.4, 1.1}, {"sfx_item_bag_02", 0.4, 0.9}},
+                  .Said = {"INGAMETEXT_1097"}});
+        if (!Is("3_Tire", "no"))
         {
             Picture("rope");
             Tap("Scene212Rope", Say("INGAMETEXT_1096", 3.7));

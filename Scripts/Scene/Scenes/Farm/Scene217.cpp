@@ -9,16 +9,13 @@ public:
 
     void Build() override
     {
-        if (Is("3_Rope", "no"))
-        {
-            Picture("rope");
-            Tap("Scene217Rope", Take({.Item = "item_rope",
-                                      .Gives = {{"3_Rope", "yes"}},
-                                      .Sounds = {{"sfx_item_rope_01_2", 0.3, 0.85}},
-                                      .Said = {"INGAMETEXT_634"},
-                                      .Seconds = 0.2}));
-        }
-        else
+        Takeable("rope", "Scene217Rope",
+                 {.Item = "item_rope",
+                  .Gives = {{"3_Rope", "yes"}},
+                  .Sounds = {{"sfx_item_rope_01_2", 0.3, 0.85}},
+                  .Said = {"INGAMETEXT_634"},
+                  .Seconds = 0.2});
+        if (!Is("3_Rope", "no"))
         {
             for (const std::string Pulley : {"1", "2"})
             {

@@ -49,14 +49,11 @@ private:
             bIsEmpty ? Say("INGAMETEXT_79", 3.9, "There's nothing else useful in this old steamer trunk, only the lyre and chess pieces.")
                      : Nothing);
         ShowChessBox();
-        if (Is("3_Lyre", "no"))
-        {
-            Picture("open_lyre");
-            Tap("Scene302Lyre", Take({.Item = "item_lyre",
-                                      .Gives = {{"3_Lyre", "yes"}},
-                                      .Sounds = {{"sfx_item_takesmall_07", 0.55, 1.25}},
-                                      .Said = {"INGAMETEXT_1187", 3.9}}));
-        }
+        Takeable("open_lyre", "Scene302Lyre",
+                 {.Item = "item_lyre",
+                  .Gives = {{"3_Lyre", "yes"}},
+                  .Sounds = {{"sfx_item_takesmall_07", 0.55, 1.25}},
+                  .Said = {"INGAMETEXT_1187", 3.9}});
     }
 
     void ShowChessBox()
@@ -69,14 +66,11 @@ private:
         }
         Picture("open_boxempty");
         Picture("open_boxmoved");
-        if (Is("3_ChessP", "no"))
-        {
-            Picture("open_chesspieces");
-            Tap("Scene302ChessBox", Take({.Item = "item_chessp",
-                                          .Gives = {{"3_ChessP", "yes"}},
-                                          .Sounds = {{"sfx_item_takesmall_04", 0.5, 0.9}},
-                                          .Said = {"INGAMETEXT_831", 3.9}}));
-        }
+        Takeable("open_chesspieces", "Scene302ChessBox",
+                 {.Item = "item_chessp",
+                  .Gives = {{"3_ChessP", "yes"}},
+                  .Sounds = {{"sfx_item_takesmall_04", 0.5, 0.9}},
+                  .Said = {"INGAMETEXT_831", 3.9}});
     }
 };
 static const SceneEntry<Scene302> Entry(302);

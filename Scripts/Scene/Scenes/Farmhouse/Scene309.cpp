@@ -11,14 +11,11 @@ public:
     {
         Tap("Scene309Destruction", Say("INGAMETEXT_55", 3.9));
         Tap("Scene309To316", Go(316));
-        if (Is("3_HS", "no"))
-        {
-            Picture("horseshoe");
-            Tap("Scene309HS", Take({.Item = "item_hs",
-                                    .Gives = {{"3_HS", "yes"}},
-                                    .Sounds = {{"sfx_item_takesmall_04", 0.6, 0.9}},
-                                    .Said = {"INGAMETEXT_1189", 3.9}}));
-        }
+        Takeable("horseshoe", "Scene309HS",
+                 {.Item = "item_hs",
+                  .Gives = {{"3_HS", "yes"}},
+                  .Sounds = {{"sfx_item_takesmall_04", 0.6, 0.9}},
+                  .Said = {"INGAMETEXT_1189", 3.9}});
     }
 };
 static const SceneEntry<Scene309> Entry(309);

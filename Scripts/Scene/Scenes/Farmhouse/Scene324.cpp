@@ -12,22 +12,17 @@ public:
         const bool bIsOpen = Is("3_StairDoor", "open");
         Base(bIsOpen ? "open" : "closed");
         Target("Scene324Door", DoorAnswers());
-        if (bIsOpen && Is("3_WC", "no"))
-        {
-            Picture("wc");
-            Tap("Scene324WC", Take({.Item = "item_wc",
-                                    .Gives = {{"3_WC", "yes"}},
-                                    .Sounds = {{"sfx_item_placeequipment_01", 0.75, 0.9}},
-                                    .Said = {"INGAMETEXT_1201", 3.9}}));
-        }
-        if (bIsOpen && Is("3_WindupKey", "no"))
-        {
-            Picture("windupkey");
-            Tap("Scene324WindupKey", Take({.Item = "item_windupkey",
-                                           .Gives = {{"3_WindupKey", "yes"}},
-                                           .Sounds = {{"sfx_item_takesmall_04", 0.6}},
-                                           .Said = {"INGAMETEXT_1202", 3.9}}));
-        }
+        if (!bIsOpen) { return; }
+        Takeable("wc", "Scene324WC",
+                 {.Item = "item_wc",
+                  .Gives = {{"3_WC", "yes"}},
+                  .Sounds = {{"sfx_item_placeequipment_01", 0.75, 0.9}},
+                  .Said = {"INGAMETEXT_1201", 3.9}});
+        Takeable("windupkey", "Scene324WindupKey",
+                 {.Item = "item_windupkey",
+                  .Gives = {{"3_WindupKey", "yes"}},
+                  .Sounds = {{"sfx_item_takesmall_04", 0.6}},
+                  .Said = {"INGAMETEXT_1202", 3.9}});
     }
 
 private:

@@ -19,14 +19,11 @@ public:
 
     void Build() override
     {
-        if (Is("3_KeySD", "no"))
-        {
-            Picture("key");
-            Tap("Scene328Key", Take({.Item = "item_keysd",
-                                     .Gives = {{"3_KeySD", "yes"}},
-                                     .Sounds = {{"sfx_item_takekeys_06", 0.4, 1.25}},
-                                     .Said = {"INGAMETEXT_593", 3.6}}));
-        }
+        Takeable("key", "Scene328Key",
+                 {.Item = "item_keysd",
+                  .Gives = {{"3_KeySD", "yes"}},
+                  .Sounds = {{"sfx_item_takekeys_06", 0.4, 1.25}},
+                  .Said = {"INGAMETEXT_593", 3.6}});
     }
 };
 static const SceneEntry<Scene328> Entry(328);

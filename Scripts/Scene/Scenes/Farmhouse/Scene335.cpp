@@ -25,17 +25,13 @@ public:
             Tap("Scene335To310", Go(310));
             return;
         }
-        const bool bHasKerosene = Is("3_Kerosene", "no");
         Tap("Scene335Background",
-            bHasKerosene ? Nothing : Say("INGAMETEXT_79", 3.7, "There's nothing else useful in here, only the kerosene."));
-        if (bHasKerosene)
-        {
-            Picture("kerosene");
-            Tap("Scene335Kerosene", Take({.Item = "item_kerosene",
-                                          .Gives = {{"3_Kerosene", "yes"}, {"3_Doll", "yes"}},
-                                          .Sounds = {{"sfx_item_metal_06", 0.35, 1.5}},
-                                          .Said = {"INGAMETEXT_1212"}}));
-        }
+            Is("3_Kerosene", "no") ? Nothing : Say("INGAMETEXT_79", 3.7, "There's nothing else useful in here, only the kerosene."));
+        Takeable("kerosene", "Scene335Kerosene",
+                 {.Item = "item_kerosene",
+                  .Gives = {{"3_Kerosene", "yes"}, {"3_Doll", "yes"}},
+                  .Sounds = {{"sfx_item_metal_06", 0.35, 1.5}},
+                  .Said = {"INGAMETEXT_1212"}});
     }
 };
 static const SceneEntry<Scene335> Entry(335);

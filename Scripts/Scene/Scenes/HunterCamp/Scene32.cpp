@@ -20,14 +20,9 @@ public:
             Picture("thermometer_filled");
             Film("steam_video", {.Shared = "steam_anim_01", .Mask = "teapot_mask", .Alpha = 0.9});
         }
-        if (Is("1_Axe", "no"))
-        {
-            Picture("axe");
-            Tap("Scene32Axe", Take({.Item = "item_axelog",
-                                    .Gives = {{"1_Axe", "yes"}},
-                                    .Sounds = {{"sfx_item_grass_02", 0.85}},
-                                    .Said = {"INGAMETEXT_1194"}}));
-        }
+        Takeable(
+            "axe", "Scene32Axe",
+            {.Item = "item_axelog", .Gives = {{"1_Axe", "yes"}}, .Sounds = {{"sfx_item_grass_02", 0.85}}, .Said = {"INGAMETEXT_1194"}});
     }
 };
 static const SceneEntry<Scene32> Entry(32);

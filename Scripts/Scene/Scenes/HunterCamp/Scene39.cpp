@@ -9,14 +9,11 @@ public:
 
     void Build() override
     {
-        if (Is("1_RopeLadder", "no"))
-        {
-            Picture("ropeladder");
-            Tap("Scene39RopeLadder", Take({.Item = "item_ropeladder",
-                                           .Gives = {{"1_RopeLadder", "yes"}},
-                                           .Sounds = {{"sfx_item_takecloth_03", 0.35, 1.25}, {"sfx_item_takemisc_02", 0.65, 0.975}},
-                                           .Said = {"INGAMETEXT_1224"}}));
-        }
+        Takeable("ropeladder", "Scene39RopeLadder",
+                 {.Item = "item_ropeladder",
+                  .Gives = {{"1_RopeLadder", "yes"}},
+                  .Sounds = {{"sfx_item_takecloth_03", 0.35, 1.25}, {"sfx_item_takemisc_02", 0.65, 0.975}},
+                  .Said = {"INGAMETEXT_1224"}});
     }
 };
 static const SceneEntry<Scene39> Entry(39);

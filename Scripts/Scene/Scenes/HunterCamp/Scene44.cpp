@@ -28,16 +28,12 @@ public:
             return;
         }
         Base("open");
-        const bool bHasKey = Is("1_Key", "no");
-        Tap("Scene44Background", bHasKey ? Nothing : Say("INGAMETEXT_79", 3.8, "Nothing else is useful here, only the key."));
-        if (bHasKey)
-        {
-            Picture("key");
-            Tap("Scene44Key", Take({.Item = "item_basementkey",
-                                    .Gives = {{"1_Key", "yes"}},
-                                    .Sounds = {{"sfx_item_takekeys_05", 0.5, 1.25}},
-                                    .Said = {"INGAMETEXT_477", 3.5, "Picked up an old key."}}));
-        }
+        Tap("Scene44Background", Is("1_Key", "no") ? Nothing : Say("INGAMETEXT_79", 3.8, "Nothing else is useful here, only the key."));
+        Takeable("key", "Scene44Key",
+                 {.Item = "item_basementkey",
+                  .Gives = {{"1_Key", "yes"}},
+                  .Sounds = {{"sfx_item_takekeys_05", 0.5, 1.25}},
+                  .Said = {"INGAMETEXT_477", 3.5, "Picked up an old key."}});
     }
 
 private:

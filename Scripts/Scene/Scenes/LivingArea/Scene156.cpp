@@ -28,14 +28,11 @@ public:
             ShowGraphs("graph2", "Men out of bed at midnight,\nlast two weeks", 3, 5);
             Picture("newspaper", {.bPerLanguage = true,
                                   .ClueText = "VALLEY NEWS\nAnother camp found empty\nBeds warm, boots by the door\nNobody heard a thing"});
-            if (Is("2_KeyShack", "no"))
-            {
-                Picture("key");
-                Tap("Scene156Key", Take({.Item = "item_keyshack",
-                                         .Gives = {{"2_KeyShack", "yes"}},
-                                         .Sounds = {{"sfx_item_takekeys_05", 0.6, 1.1}},
-                                         .Said = {"INGAMETEXT_477", 3.5, "An old key."}}));
-            }
+            Takeable("key", "Scene156Key",
+                     {.Item = "item_keyshack",
+                      .Gives = {{"2_KeyShack", "yes"}},
+                      .Sounds = {{"sfx_item_takekeys_05", 0.6, 1.1}},
+                      .Said = {"INGAMETEXT_477", 3.5, "An old key."}});
         });
     }
 

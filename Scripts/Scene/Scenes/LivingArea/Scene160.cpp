@@ -22,15 +22,11 @@ public:
 
     void Build() override
     {
-        const bool bHasLadder = Is("2_Ladder", "no");
-        if (bHasLadder)
-        {
-            Picture("ladder");
-            Tap("Scene160Ladder", Take({.Item = "item_ladder",
-                                        .Gives = {{"2_Ladder", "yes"}},
-                                        .Sounds = {{"sfx_item_takeladder_01", 0.35, 0.825}},
-                                        .Said = {"INGAMETEXT_576"}}));
-        }
+        Takeable("ladder", "Scene160Ladder",
+                 {.Item = "item_ladder",
+                  .Gives = {{"2_Ladder", "yes"}},
+                  .Sounds = {{"sfx_item_takeladder_01", 0.35, 0.825}},
+                  .Said = {"INGAMETEXT_576"}});
         Tap("TapOnSceneStoryElement", Examine({.Picture = {.File = "paper",
                                                            .ClueText = "My box, in case I forget:\n\n" +
                                                                        DrawMarks(Solutions::OverseerBox, 5, 3, 1) + "\n\nThe overseer"},
@@ -38,7 +34,10 @@ public:
                                                .Sound = {"sfx_paper_crumple_02", 0.75},
                                                .Tapped = Say("INGAMETEXT_146", 3.75),
                                                .Things = [=, this] {
-                                                   if (bHasLadder) { Picture("storyelement_stepladder", {.File = "paperclose_ladder"}); }
+                                                   if (Is("2_Ladder", "no"))
+                                                   {
+                                                       Picture("storyelement_stepladder", {.File = "paperclose_ladder"});
+                                                   }
                                                }}));
     }
 };

@@ -10,14 +10,11 @@ public:
     void Build() override
     {
         Tap("Scene103Junk", Say("INGAMETEXT_18", 3.8, "Lots of scrap metal, this spot must've been used as a dumping ground."));
-        if (Is("2_Bucket", "no"))
-        {
-            Picture("bucket");
-            Tap("Scene103Bucket", Take({.Item = "item_bucket1",
-                                        .Gives = {{"2_Bucket", "yes"}},
-                                        .Sounds = {{"sfx_item_takesmall_02", 0.4}},
-                                        .Said = {"INGAMETEXT_810"}}));
-        }
+        Takeable("bucket", "Scene103Bucket",
+                 {.Item = "item_bucket1",
+                  .Gives = {{"2_Bucket", "yes"}},
+                  .Sounds = {{"sfx_item_takesmall_02", 0.4}},
+                  .Said = {"INGAMETEXT_810"}});
         if (IsWaterRunning())
         {
             Hear("ambience_flume_01", 0.015);

@@ -19,14 +19,11 @@ public:
         Base("open");
         Picture("tank", {.bPerLanguage = true, .ClueText = "DIESEL\nKeep the hatch shut"});
         Tap("Scene118To119", Go(119));
-        if (Is("2_Gear2", "no"))
-        {
-            Picture("gear");
-            Tap("Scene118Gear", Take({.Item = "item_gearcrane2",
-                                      .Gives = {{"2_Gear2", "yes"}},
-                                      .Sounds = {{"sfx_item_takeequipment_09", 0.65}},
-                                      .Said = {"INGAMETEXT_534", 3.4}}));
-        }
+        Takeable("gear", "Scene118Gear",
+                 {.Item = "item_gearcrane2",
+                  .Gives = {{"2_Gear2", "yes"}},
+                  .Sounds = {{"sfx_item_takeequipment_09", 0.65}},
+                  .Said = {"INGAMETEXT_534", 3.4}});
     }
 };
 static const SceneEntry<Scene118> Entry(118);

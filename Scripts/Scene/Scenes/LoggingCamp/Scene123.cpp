@@ -9,16 +9,12 @@ public:
 
     void Build() override
     {
-        const bool bHasHook = Is("2_Hook", "no");
-        Tap("Scene123Pulley", bHasHook ? Nothing : SayInEnglish("I only need the crane hook, I won't need the pulley.", 4.0));
-        if (bHasHook)
-        {
-            Picture("hook");
-            Tap("Scene123Hook", Take({.Item = "item_hook",
-                                      .Gives = {{"2_Hook", "yes"}},
-                                      .Sounds = {{"sfx_item_chain_02_2", 0.2}, {"sfx_item_takeequipment_05", 0.2, 1.25}},
-                                      .Said = {"INGAMETEXT_1058"}}));
-        }
+        Tap("Scene123Pulley", Is("2_Hook", "no") ? Nothing : SayInEnglish("I only need the crane hook, I won't need the pulley.", 4.0));
+        Takeable("hook", "Scene123Hook",
+                 {.Item = "item_hook",
+                  .Gives = {{"2_Hook", "yes"}},
+                  .Sounds = {{"sfx_item_chain_02_2", 0.2}, {"sfx_item_takeequipment_05", 0.2, 1.25}},
+                  .Said = {"INGAMETEXT_1058"}});
     }
 };
 static const SceneEntry<Scene123> Entry(123);

@@ -18,16 +18,13 @@ public:
 
     void Build() override
     {
-        const bool bHasChuckKey = Is("2_Chuck", "no");
-        Tap("Scene174Base", bHasChuckKey ? Nothing : Say("INGAMETEXT_11", 3.75, "Nothing much else in here besides the drill chuck key."));
-        if (bHasChuckKey)
-        {
-            Picture("drillchuck");
-            Tap("Scene174Chuck", Take({.Item = "item_chuck",
-                                       .Gives = {{"2_Chuck", "yes"}},
-                                       .Sounds = {{"sfx_item_takeequipment_02", 0.6, 1.65}},
-                                       .Said = {"INGAMETEXT_813", 3.75}}));
-        }
+        Tap("Scene174Base",
+            Is("2_Chuck", "no") ? Nothing : Say("INGAMETEXT_11", 3.75, "Nothing much else in here besides the drill chuck key."));
+        Takeable("drillchuck", "Scene174Chuck",
+                 {.Item = "item_chuck",
+                  .Gives = {{"2_Chuck", "yes"}},
+                  .Sounds = {{"sfx_item_takeequipment_02", 0.6, 1.65}},
+                  .Said = {"INGAMETEXT_813", 3.75}});
     }
 };
 static const SceneEntry<Scene174> Entry(174);

@@ -18,16 +18,12 @@ public:
 
     void Build() override
     {
-        const bool bHasSpigot = Is("1_Spigot", "no");
-        Tap("Scene48Background", bHasSpigot ? Nothing : Say("INGAMETEXT_79", 3.8, "There isn't anything else useful in here."));
-        if (bHasSpigot)
-        {
-            Picture("spigot");
-            Tap("Scene48Spigot", Take({.Item = "item_spigot",
-                                       .Gives = {{"1_Spigot", "yes"}},
-                                       .Sounds = {{"sfx_item_takeequipment_10", 0.55, 0.9}},
-                                       .Said = {"INGAMETEXT_510"}}));
-        }
+        Tap("Scene48Background", Is("1_Spigot", "no") ? Nothing : Say("INGAMETEXT_79", 3.8, "There isn't anything else useful in here."));
+        Takeable("spigot", "Scene48Spigot",
+                 {.Item = "item_spigot",
+                  .Gives = {{"1_Spigot", "yes"}},
+                  .Sounds = {{"sfx_item_takeequipment_10", 0.55, 0.9}},
+                  .Said = {"INGAMETEXT_510"}});
     }
 };
 static const SceneEntry<Scene48> Entry(48);

@@ -24,16 +24,12 @@ public:
     void Build() override
     {
         HearMill({.Wheel = 0.055, .Waterfall = 0.0075});
-        const bool bHasSaw = Is("2_Saw", "no");
-        Tap("Scene137Bottom", bHasSaw ? Nothing : Say("INGAMETEXT_79", 3.5, "Nothing useful, save for that saw."));
-        if (bHasSaw)
-        {
-            Picture("saw");
-            Tap("Scene137Saw", Take({.Item = "item_saw",
-                                     .Gives = {{"2_Saw", "yes"}},
-                                     .Sounds = {{"sfx_item_taketool_02", 0.4, 1.25}},
-                                     .Said = {"INGAMETEXT_532", 3.5}}));
-        }
+        Tap("Scene137Bottom", Is("2_Saw", "no") ? Nothing : Say("INGAMETEXT_79", 3.5, "Nothing useful, save for that saw."));
+        Takeable("saw", "Scene137Saw",
+                 {.Item = "item_saw",
+                  .Gives = {{"2_Saw", "yes"}},
+                  .Sounds = {{"sfx_item_taketool_02", 0.4, 1.25}},
+                  .Said = {"INGAMETEXT_532", 3.5}});
     }
 };
 static const SceneEntry<Scene137> Entry(137);

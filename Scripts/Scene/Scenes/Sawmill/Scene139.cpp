@@ -11,27 +11,21 @@ public:
     {
         HearMill({.Wheel = 0.06, .Waterfall = 0.0085, .Sawblade = 0.0175, .SawbladeFrom = 0.2, .bNeedsNoGear = true});
         Tap("Scene139DrillPress", Say("INGAMETEXT_1066", 4.2));
-        if (Is("2_Gear3", "no"))
-        {
-            Picture("gear");
-            Tap("Scene139Gear", Take({.Item = "item_gearcrane3",
-                                      .Gives = {{"2_Gear3", "yes"}},
-                                      .Sounds = {{"sfx_item_takemetal_03", 0.5, 1.1}},
-                                      .Said = {"INGAMETEXT_534", 4.2, "A small gear, it won't be useful here any longer."}}));
-        }
+        Takeable("gear", "Scene139Gear",
+                 {.Item = "item_gearcrane3",
+                  .Gives = {{"2_Gear3", "yes"}},
+                  .Sounds = {{"sfx_item_takemetal_03", 0.5, 1.1}},
+                  .Said = {"INGAMETEXT_534", 4.2, "A small gear, it won't be useful here any longer."}});
         if (Is("2_DrillBit", "attached"))
         {
             Picture("drill_attached");
             Target("Scene139DrillArea", {{"item_chuck", [this] { Loosen(); }}, {PlainTap, Say("INGAMETEXT_1067")}});
         }
-        if (Is("2_DrillBit", "no"))
-        {
-            Picture("drill");
-            Tap("Scene139Drill", Take({.Item = "item_drillbit",
-                                       .Gives = {{"2_DrillBit", "yes"}},
-                                       .Sounds = {{"sfx_item_metal_01", 0.75}},
-                                       .Said = {"INGAMETEXT_811", 3.6}}));
-        }
+        Takeable("drill", "Scene139Drill",
+                 {.Item = "item_drillbit",
+                  .Gives = {{"2_DrillBit", "yes"}},
+                  .Sounds = {{"sfx_item_metal_01", 0.75}},
+                  .Said = {"INGAMETEXT_811", 3.6}});
     }
 
 private:

@@ -10,14 +10,9 @@ public:
     void Build() override
     {
         Tap("Scene96Cabinet", Say("INGAMETEXT_442", 3.8, "This tool cabinet must contain something useful, how can I get it open?"));
-        if (Is("2_Crowbar", "no"))
-        {
-            Picture("crowbar");
-            Tap("Scene96Crowbar", Take({.Item = "item_crowbar",
-                                        .Gives = {{"2_Crowbar", "yes"}},
-                                        .Sounds = {{"sfx_item_metal_02", 0.25}},
-                                        .Said = {"INGAMETEXT_507"}}));
-        }
+        Takeable(
+            "crowbar", "Scene96Crowbar",
+            {.Item = "item_crowbar", .Gives = {{"2_Crowbar", "yes"}}, .Sounds = {{"sfx_item_metal_02", 0.25}}, .Said = {"INGAMETEXT_507"}});
         const bool bIsOpen = Is("2_ToolCabinet", "open");
         Picture(State("2_ToolCabinet"));
         if (bIsOpen)

@@ -14,16 +14,12 @@ public:
 
     void Build() override
     {
-        const bool bHasHammer = Is("2_Hammer", "no");
-        Tap("Scene98Drawer", bHasHammer ? Nothing : Say("INGAMETEXT_11", 4.0, "I can't use anything else, only the hammer."));
-        if (bHasHammer)
-        {
-            Picture("hammer");
-            Tap("Scene98Hammer", Take({.Item = "item_hammer",
-                                       .Gives = {{"2_Hammer", "yes"}},
-                                       .Sounds = {{"sfx_item_takeequipment_05", 0.3}},
-                                       .Said = {"INGAMETEXT_543", 3.4}}));
-        }
+        Tap("Scene98Drawer", Is("2_Hammer", "no") ? Nothing : Say("INGAMETEXT_11", 4.0, "I can't use anything else, only the hammer."));
+        Takeable("hammer", "Scene98Hammer",
+                 {.Item = "item_hammer",
+                  .Gives = {{"2_Hammer", "yes"}},
+                  .Sounds = {{"sfx_item_takeequipment_05", 0.3}},
+                  .Said = {"INGAMETEXT_543", 3.4}});
     }
 };
 static const SceneEntry<Scene98> Entry(98);

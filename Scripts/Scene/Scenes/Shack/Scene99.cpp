@@ -9,16 +9,13 @@ public:
 
     void Build() override
     {
-        const bool bHasDrill = Is("2_HandDrill", "no");
-        Tap("Scene99Table", bHasDrill ? Nothing : Say("INGAMETEXT_11", 3.8, "Nothing else useful there, only the hand drill."));
-        if (bHasDrill)
-        {
-            Picture("handdrill");
-            Tap("Scene99Drill", Take({.Item = "item_handdrill",
-                                      .Gives = {{"2_HandDrill", "yes"}},
-                                      .Sounds = {{"sfx_item_takeequipment_01", 0.75}},
-                                      .Said = {"INGAMETEXT_1281", 4.2}}));
-        }
+        Tap("Scene99Table",
+            Is("2_HandDrill", "no") ? Nothing : Say("INGAMETEXT_11", 3.8, "Nothing else useful there, only the hand drill."));
+        Takeable("handdrill", "Scene99Drill",
+                 {.Item = "item_handdrill",
+                  .Gives = {{"2_HandDrill", "yes"}},
+                  .Sounds = {{"sfx_item_takeequipment_01", 0.75}},
+                  .Said = {"INGAMETEXT_1281", 4.2}});
     }
 };
 static const SceneEntry<Scene99> Entry(99);

@@ -18,16 +18,12 @@ public:
 
     void Build() override
     {
-        const bool bHasScythe = Is("3_Scythe", "no");
-        Tap("Scene237Background", bHasScythe ? Nothing : Say("INGAMETEXT_1119", 3.9));
-        if (bHasScythe)
-        {
-            Picture("scythe");
-            Tap("Scene237Scythe", Take({.Item = "item_scythe",
-                                        .Gives = {{"3_Scythe", "yes"}},
-                                        .Sounds = {{"sfx_item_takemetal_02", 0.5, 0.95}, {"sfx_item_takeequipment_03", 0.3, 1.55}},
-                                        .Said = {"INGAMETEXT_1120"}}));
-        }
+        Tap("Scene237Background", Is("3_Scythe", "no") ? Nothing : Say("INGAMETEXT_1119", 3.9));
+        Takeable("scythe", "Scene237Scythe",
+                 {.Item = "item_scythe",
+                  .Gives = {{"3_Scythe", "yes"}},
+                  .Sounds = {{"sfx_item_takemetal_02", 0.5, 0.95}, {"sfx_item_takeequipment_03", 0.3, 1.55}},
+                  .Said = {"INGAMETEXT_1120"}});
     }
 };
 static const SceneEntry<Scene237> Entry(237);

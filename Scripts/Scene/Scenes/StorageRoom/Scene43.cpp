@@ -31,14 +31,11 @@ public:
             if (Is("1_SpadeHandle", "no")) { Picture("shovel"); }
         }
         Tap("Scene43To298", Go(298));
-        if (Is("1_LSHandle", "no"))
-        {
-            Picture("lshandle");
-            Tap("Scene43LSHandle", Take({.Item = "item_lshandle",
-                                         .Gives = {{"1_LSHandle", "yes"}},
-                                         .Sounds = {{"sfx_item_takemetal_03", 0.65, 1.25}},
-                                         .Said = {"INGAMETEXT_504", 3.7}}));
-        }
+        Takeable("lshandle", "Scene43LSHandle",
+                 {.Item = "item_lshandle",
+                  .Gives = {{"1_LSHandle", "yes"}},
+                  .Sounds = {{"sfx_item_takemetal_03", 0.65, 1.25}},
+                  .Said = {"INGAMETEXT_504", 3.7}});
         Dust({{.Position = {0.78914, 0.43341}, .Radius = {0.15, 0.15}, .Amount = 1.1, .Size = 0.7, .Alpha = 0.54},
               {.Position = {0.9255914, 0.43341}, .Radius = {0.185, 0.186}, .Amount = 0.9, .Size = 0.8, .Alpha = 0.625}});
     }

@@ -17,14 +17,11 @@ public:
         Base("", {.ClueText = "A pegboard\nPegs in three rows of five:\n\n" + DrawMarks(Solutions::CribBoard, 5, 3, FirstHole)});
         if (IsColourBlind()) { Picture("pegboard_cb"); }
         Tap("Scene198Pegboard", Say("INGAMETEXT_65", 3.6, "This symbol looks familiar..."));
-        if (Is("2_Nails", "no"))
-        {
-            Picture("nailbox");
-            Tap("Scene198Nails", Take({.Item = "item_nails",
-                                       .Gives = {{"2_Nails", "yes"}},
-                                       .Sounds = {{"sfx_item_takemisc_03", 0.35}},
-                                       .Said = {"INGAMETEXT_818", 3.9}}));
-        }
+        Takeable("nailbox", "Scene198Nails",
+                 {.Item = "item_nails",
+                  .Gives = {{"2_Nails", "yes"}},
+                  .Sounds = {{"sfx_item_takemisc_03", 0.35}},
+                  .Said = {"INGAMETEXT_818", 3.9}});
         Dust({{.Position = {0.84531, 0.370583}, .Radius = {0.36975, 0.15}, .Size = 0.875}});
     }
 };

@@ -25,16 +25,12 @@ public:
             Tap("Scene199To204", Go(204));
             return;
         }
-        const bool bHasCrank = Is("2_Crank", "no");
-        Tap("Scene199Open", bHasCrank ? Nothing : Say("INGAMETEXT_79", 3.7, "Mostly just old junk, only the crank was useful."));
-        if (bHasCrank)
-        {
-            Picture("crank");
-            Tap("Scene199Crank", Take({.Item = "item_crank",
-                                       .Gives = {{"2_Crank", "yes"}},
-                                       .Sounds = {{"sfx_item_metal_04", 0.2, 0.95}},
-                                       .Said = {"INGAMETEXT_557"}}));
-        }
+        Tap("Scene199Open", Is("2_Crank", "no") ? Nothing : Say("INGAMETEXT_79", 3.7, "Mostly just old junk, only the crank was useful."));
+        Takeable("crank", "Scene199Crank",
+                 {.Item = "item_crank",
+                  .Gives = {{"2_Crank", "yes"}},
+                  .Sounds = {{"sfx_item_metal_04", 0.2, 0.95}},
+                  .Said = {"INGAMETEXT_557"}});
         Tap("Scene199To204", Say("INGAMETEXT_666", 3.7, "No need to mess around with that anymore, the drawer is already open."));
     }
 };

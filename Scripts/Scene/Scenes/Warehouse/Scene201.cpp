@@ -13,14 +13,11 @@ public:
     {
         Tap("Scene201Office", Say("INGAMETEXT_1089", 3.7));
         Picture("paper", {.bPerLanguage = true, .ClueText = "Order\nUrgent"});
-        if (Is("2_GearLarge", "no"))
-        {
-            Picture("gear");
-            Tap("Scene201Gear", Take({.Item = "item_gearsawmill",
-                                      .Gives = {{"2_GearLarge", "yes"}},
-                                      .Sounds = {{"sfx_item_metal_03", 0.25, 1.25}},
-                                      .Said = {"INGAMETEXT_1090", 3.5}}));
-        }
+        Takeable("gear", "Scene201Gear",
+                 {.Item = "item_gearsawmill",
+                  .Gives = {{"2_GearLarge", "yes"}},
+                  .Sounds = {{"sfx_item_metal_03", 0.25, 1.25}},
+                  .Said = {"INGAMETEXT_1090", 3.5}});
         Tap({"Scene201To202", "Scene201To202_2"}, Go(202));
     }
 };
