@@ -20,7 +20,7 @@ struct PitScene : BaseGameScene
         ComponentManagerRef()->LoadItemRectButtonFromConstraints({0.0, 1.0, 0.0, 1.0}, this, Swallow, "Pit");
     }
 };
-static const SceneEntry<PitScene> PitEntry(Pit);
+template struct SceneEntry<PitScene, Pit>;
 
 class InventoryTest : public InGameTest
 {

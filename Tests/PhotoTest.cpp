@@ -22,7 +22,7 @@ struct DuskScene : BaseGameScene
         ComponentManagerRef()->LoadColoredRectFromConstraints({0.0, 1.0, 0.0, 1.0}, this, "Sky")->SetColorOfRect({1.0f, 0.0f, 0.0f});
     }
 };
-static const SceneEntry<DuskScene> DuskEntry(Dusk);
+template struct SceneEntry<DuskScene, Dusk>;
 
 static void TakePhotos(PhotoStore& Photos, int Count)
 {

@@ -15,13 +15,13 @@ struct FrontScene : BaseGameScene
 {
     FrontScene() : BaseGameScene({.SceneNum = Front}) {}
 };
-static const SceneEntry<FrontScene> FrontEntry(Front);
+template struct SceneEntry<FrontScene, Front>;
 
 struct RearScene : BaseGameScene
 {
     RearScene() : BaseGameScene({.SceneNum = Rear, .BackSceneNum = Front}) {}
 };
-static const SceneEntry<RearScene> RearEntry(Rear);
+template struct SceneEntry<RearScene, Rear>;
 
 class SceneManagerTest : public InGameTest
 {

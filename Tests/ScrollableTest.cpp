@@ -13,8 +13,8 @@ public:
     using BaseScrollableStoryElementScene::GetScrolled;
     using BaseScrollableStoryElementScene::ScrollBy;
 };
-static const SceneEntry<DocumentScene<351>> Tall(351);
-static const SceneEntry<DocumentScene<357>> Fitting(357);
+template struct SceneEntry<DocumentScene<351>, 351>;
+template struct SceneEntry<DocumentScene<357>, 357>;
 
 using ScrollableTest = InGameTest;
 

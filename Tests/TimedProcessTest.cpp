@@ -20,7 +20,7 @@ public:
 
     using TimedProcessScene::IsProcessDone;
 };
-static const SceneEntry<KettleScene> Entry(350);
+template struct SceneEntry<KettleScene, 350>;
 
 // The clock stands at Now when the player comes.
 constexpr std::int64_t Now = 1700000000;

@@ -15,12 +15,9 @@ std::unique_ptr<BaseGameScene> ConstructScene(int SceneNum);
 
 // Enters a scene into the table of the numbered scenes. Each scene's own source file does it:
 //
-//     static const SceneEntry<Scene27> Entry(27);
-template <class Scene>
+//     template struct SceneEntry<Scene27, 27>;
+template <class Scene, int SceneNum>
 struct SceneEntry
 {
-    explicit SceneEntry(int SceneNum)
-    {
-        AddToSceneTable(SceneNum, [] { return std::make_unique<Scene>(); });
-    }
+    static inline const bool bIsEntered = (AddToSceneTable(SceneNum, [] { return std::make_unique<Scene>(); }), true);
 };

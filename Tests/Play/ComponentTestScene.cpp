@@ -75,4 +75,4 @@ private:
 
     std::map<std::string, int> Indices;
 };
-static const SceneEntry<Scene359> Board(359);
+template struct SceneEntry<Scene359, 359>;

@@ -35,4 +35,4 @@ public:
 private:
     static constexpr double HangTime = 2.1; // then the player steps back and watches it open
 };
-static const SceneEntry<Scene61> Entry(61);
+template struct SceneEntry<Scene61, 61>;

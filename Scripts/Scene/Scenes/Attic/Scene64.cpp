@@ -18,4 +18,4 @@ public:
         Picture("top");
     }
 };
-static const SceneEntry<Scene64> Entry(64);
+template struct SceneEntry<Scene64, 64>;

@@ -16,4 +16,4 @@ public:
         Tap("Scene65To67", Go(67, Steps::Wood));
     }
 };
-static const SceneEntry<Scene65> Entry(65);
+template struct SceneEntry<Scene65, 65>;

@@ -59,4 +59,4 @@ private:
 
     bool bKeyTurns = false;
 };
-static const SceneEntry<Scene66> Entry(66);
+template struct SceneEntry<Scene66, 66>;

@@ -32,4 +32,4 @@ private:
         Tap("TapOnSceneStoryElement_" + Number, Examine({.Picture = {.File = "butterfly" + Number, .ClueText = Words}, .Sound = Cue}));
     }
 };
-static const SceneEntry<Scene67> Entry(67);
+template struct SceneEntry<Scene67, 67>;

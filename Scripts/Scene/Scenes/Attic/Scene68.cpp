@@ -16,4 +16,4 @@ public:
         Tap("Scene68Birdhouse", Say("INGAMETEXT_1254"));
     }
 };
-static const SceneEntry<Scene68> Entry(68);
+template struct SceneEntry<Scene68, 68>;

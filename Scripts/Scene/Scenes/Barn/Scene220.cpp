@@ -146,4 +146,4 @@ private:
     int KeyFrame = 0;   // with which its next turn begins
     bool bIsLatchOpen = false;
 };
-static const SceneEntry<Scene220> Entry(220);
+template struct SceneEntry<Scene220, 220>;

@@ -23,4 +23,4 @@ public:
         Dust({{.Position = {0.90703, 0.58917}, .Radius = {0.15, 0.15}, .Amount = 1.2, .Size = 0.765}});
     }
 };
-static const SceneEntry<Scene238> Entry(238);
+template struct SceneEntry<Scene238, 238>;

@@ -17,4 +17,4 @@ public:
         Tap("Scene239To240", Go(bIsOpen ? 241 : 240, Steps::Wood));
     }
 };
-static const SceneEntry<Scene239> Entry(239);
+template struct SceneEntry<Scene239, 239>;

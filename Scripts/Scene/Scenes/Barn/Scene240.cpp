@@ -14,4 +14,4 @@ public:
         Tap("Scene240To220", Go(220));
     }
 };
-static const SceneEntry<Scene240> Entry(240);
+template struct SceneEntry<Scene240, 240>;

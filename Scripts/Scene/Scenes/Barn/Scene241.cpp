@@ -26,4 +26,4 @@ public:
                   .Said = {"INGAMETEXT_513", 3.9}});
     }
 };
-static const SceneEntry<Scene241> Entry(241);
+template struct SceneEntry<Scene241, 241>;

@@ -21,4 +21,4 @@ public:
                   .Said = {"INGAMETEXT_1121"}});
     }
 };
-static const SceneEntry<Scene242> Entry(242);
+template struct SceneEntry<Scene242, 242>;

@@ -30,4 +30,4 @@ private:
         Use({.Gives = {{"3_Ivy", "yes"}}, .Seconds = 0.8})();
     }
 };
-static const SceneEntry<Scene243> Entry(243);
+template struct SceneEntry<Scene243, 243>;

@@ -14,4 +14,4 @@ public:
         Tap("Scene244To245", Go(245, Steps::Wood));
     }
 };
-static const SceneEntry<Scene244> Entry(244);
+template struct SceneEntry<Scene244, 244>;

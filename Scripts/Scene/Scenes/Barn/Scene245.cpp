@@ -16,4 +16,4 @@ public:
         Tap("Scene245Window", Say("INGAMETEXT_1125", 3.5));
     }
 };
-static const SceneEntry<Scene245> Entry(245);
+template struct SceneEntry<Scene245, 245>;

@@ -29,4 +29,4 @@ public:
         Dust({{.Position = {0.17502, 0.0953}, .Radius = {0.205, 0.205}, .Amount = 1.35, .Size = 0.825}});
     }
 };
-static const SceneEntry<Scene246> Entry(246);
+template struct SceneEntry<Scene246, 246>;

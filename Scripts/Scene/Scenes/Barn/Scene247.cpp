@@ -20,4 +20,4 @@ public:
             Do({.Gives = {{"3_BarnWindow", "open"}}, .Sounds = {{"sfx_hatch_woodenopen_01", 0.35, 0.95}}, .Seconds = 0.65}));
     }
 };
-static const SceneEntry<Scene247> Entry(247);
+template struct SceneEntry<Scene247, 247>;

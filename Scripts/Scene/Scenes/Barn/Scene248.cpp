@@ -57,4 +57,4 @@ private:
                   .Said = {"INGAMETEXT_1126", 3.9}});
     }
 };
-static const SceneEntry<Scene248> Entry(248);
+template struct SceneEntry<Scene248, 248>;

@@ -57,4 +57,4 @@ private:
 
     SliderLock Lock{NumStops, Solutions::LoftChest};
 };
-static const SceneEntry<Scene249> Entry(249);
+template struct SceneEntry<Scene249, 249>;

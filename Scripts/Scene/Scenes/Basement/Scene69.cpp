@@ -9,4 +9,4 @@ public:
 
     void Build() override { Tap("Scene69To70", Go(70, Steps::Ladder, 1.0)); }
 };
-static const SceneEntry<Scene69> Entry(69);
+template struct SceneEntry<Scene69, 69>;

@@ -24,4 +24,4 @@ public:
              "particle_mask");
     }
 };
-static const SceneEntry<Scene70> Entry(70);
+template struct SceneEntry<Scene70, 70>;

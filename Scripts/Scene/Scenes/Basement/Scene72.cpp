@@ -14,4 +14,4 @@ public:
         Tap("Scene72Symbol", Say("INGAMETEXT_19", 3.6));
     }
 };
-static const SceneEntry<Scene72> Entry(72);
+template struct SceneEntry<Scene72, 72>;

@@ -28,4 +28,4 @@ public:
                   .Said = {"INGAMETEXT_1256", 4.0}});
     }
 };
-static const SceneEntry<Scene73> Entry(73);
+template struct SceneEntry<Scene73, 73>;

@@ -35,4 +35,4 @@ public:
 private:
     CycleLock Dials{10, Solutions::SupplyBox};
 };
-static const SceneEntry<Scene74> Entry(74);
+template struct SceneEntry<Scene74, 74>;

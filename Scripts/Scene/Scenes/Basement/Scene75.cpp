@@ -36,4 +36,4 @@ private:
         if (Is("1_Scope", "yes")) { UpdateObjectiveText(true, true); }
     }
 };
-static const SceneEntry<Scene75> Entry(75);
+template struct SceneEntry<Scene75, 75>;

@@ -42,4 +42,4 @@ private:
 
     bool bOpens = false;
 };
-static const SceneEntry<Scene164> Entry(164);
+template struct SceneEntry<Scene164, 164>;

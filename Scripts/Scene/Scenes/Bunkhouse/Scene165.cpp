@@ -41,4 +41,4 @@ private:
         return Say("INGAMETEXT_106", 3.8, "Nothing else useful there, only the flint.");
     }
 };
-static const SceneEntry<Scene165> Entry(165);
+template struct SceneEntry<Scene165, 165>;

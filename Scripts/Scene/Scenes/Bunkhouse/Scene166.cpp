@@ -20,4 +20,4 @@ public:
                 {AnyOther, Say("INGAMETEXT_1077", 3.6)}});
     }
 };
-static const SceneEntry<Scene166> Entry(166);
+template struct SceneEntry<Scene166, 166>;

@@ -13,4 +13,4 @@ public:
         Tap("Scene167To175", Go(175));
     }
 };
-static const SceneEntry<Scene167> Entry(167);
+template struct SceneEntry<Scene167, 167>;

@@ -35,4 +35,4 @@ public:
                  .Tapped = Say("INGAMETEXT_1078", 3.75)}));
     }
 };
-static const SceneEntry<Scene168> Entry(168);
+template struct SceneEntry<Scene168, 168>;

@@ -37,4 +37,4 @@ private:
                              "Whoever nods off has lost."});
     }
 };
-static const SceneEntry<Scene170> Entry(170);
+template struct SceneEntry<Scene170, 170>;

@@ -19,4 +19,4 @@ public:
              .MovableMultiplier = 0.9});
     }
 };
-static const SceneEntry<Scene172> Entry(172);
+template struct SceneEntry<Scene172, 172>;

@@ -71,4 +71,4 @@ private:
 
     HexButtons Buttons;
 };
-static const SceneEntry<Scene175> Entry(175);
+template struct SceneEntry<Scene175, 175>;

@@ -14,4 +14,4 @@ public:
         Dust({{.Position = {0.67318, 0.07311}, .Radius = {0.175975, 0.15}, .Amount = 1.15, .Size = 0.825}});
     }
 };
-static const SceneEntry<Scene192> Entry(192);
+template struct SceneEntry<Scene192, 192>;

@@ -37,4 +37,4 @@ public:
         }
     }
 };
-static const SceneEntry<Scene193> Entry(193);
+template struct SceneEntry<Scene193, 193>;

@@ -21,4 +21,4 @@ public:
         Film("dust_video", {.Shared = "dust_anim_01", .Mask = "particlemask", .Alpha = 0.7, .Speed = 0.7, .Skew = -15.0});
     }
 };
-static const SceneEntry<Scene205> Entry(205);
+template struct SceneEntry<Scene205, 205>;

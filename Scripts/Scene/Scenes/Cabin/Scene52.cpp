@@ -34,4 +34,4 @@ private:
         if (Is("1_Firewood", "placed")) { Picture("stove_wood"); }
     }
 };
-static const SceneEntry<Scene52> Entry(52);
+template struct SceneEntry<Scene52, 52>;

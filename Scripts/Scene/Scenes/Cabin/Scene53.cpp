@@ -45,4 +45,4 @@ private:
         };
     }
 };
-static const SceneEntry<Scene53> Entry(53);
+template struct SceneEntry<Scene53, 53>;

@@ -56,4 +56,4 @@ private:
 
     Opening Hatch = Opening::IsOver;
 };
-static const SceneEntry<Scene54> Entry(54);
+template struct SceneEntry<Scene54, 54>;

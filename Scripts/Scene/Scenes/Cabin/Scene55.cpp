@@ -16,4 +16,4 @@ public:
         Tap({"Scene55To57", "Scene55To57_2"}, Go(57, Steps::Wood));
     }
 };
-static const SceneEntry<Scene55> Entry(55);
+template struct SceneEntry<Scene55, 55>;

@@ -40,4 +40,4 @@ public:
             }));
     }
 };
-static const SceneEntry<Scene56> Entry(56);
+template struct SceneEntry<Scene56, 56>;

@@ -52,4 +52,4 @@ private:
 
     int WhichPic = 1; // of three
 };
-static const SceneEntry<Scene57> Entry(57);
+template struct SceneEntry<Scene57, 57>;

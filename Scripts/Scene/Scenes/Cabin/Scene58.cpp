@@ -14,4 +14,4 @@ public:
         if (IsColourBlind()) { Picture("puzzle_cb"); }
     }
 };
-static const SceneEntry<Scene58> Entry(58);
+template struct SceneEntry<Scene58, 58>;

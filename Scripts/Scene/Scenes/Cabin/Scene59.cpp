@@ -132,4 +132,4 @@ private:
     std::array<bool, Turntable::NumTokens> bWasOpen{}; // the clasps, when the player came
     std::array<bool, Turntable::NumTokens> bIsOpen{};
 };
-static const SceneEntry<Scene59> Entry(59);
+template struct SceneEntry<Scene59, 59>;

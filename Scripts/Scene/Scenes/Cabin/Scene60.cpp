@@ -33,4 +33,4 @@ public:
             }));
     }
 };
-static const SceneEntry<Scene60> Entry(60);
+template struct SceneEntry<Scene60, 60>;

@@ -17,4 +17,4 @@ public:
         Tap("Scene62DeerHead", Say("INGAMETEXT_1241"));
     }
 };
-static const SceneEntry<Scene62> Entry(62);
+template struct SceneEntry<Scene62, 62>;

@@ -104,4 +104,4 @@ private:
 
     bool bTakesFire = false;
 };
-static const SceneEntry<Scene63> Entry(63);
+template struct SceneEntry<Scene63, 63>;

@@ -55,4 +55,4 @@ private:
     SafeFace Face{Solutions::Safe};
     std::set<int> Moving;
 };
-static const SceneEntry<Scene76> Entry(76);
+template struct SceneEntry<Scene76, 76>;

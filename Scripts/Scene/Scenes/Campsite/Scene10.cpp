@@ -15,4 +15,4 @@ public:
         Leaves({{.Position = {0.825, -0.1}, .Amount = 8, .Scale = 0.75, .Speed = -0.025}});
     }
 };
-static const SceneEntry<Scene10> Entry(10);
+template struct SceneEntry<Scene10, 10>;

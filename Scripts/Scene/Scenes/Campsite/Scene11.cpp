@@ -16,4 +16,4 @@ public:
         Tap("Scene11To12", Go(12, Steps::Leaves));
     }
 };
-static const SceneEntry<Scene11> Entry(11);
+template struct SceneEntry<Scene11, 11>;

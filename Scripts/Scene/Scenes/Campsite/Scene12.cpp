@@ -19,4 +19,4 @@ public:
         Leaves({{.Position = {0.275, -0.1}, .Type = 2, .Scale = 0.9, .Speed = 0.055}});
     }
 };
-static const SceneEntry<Scene12> Entry(12);
+template struct SceneEntry<Scene12, 12>;

@@ -17,4 +17,4 @@ public:
         Leaves({{.Position = {0.885, -0.1}, .Scale = 0.9, .Speed = -0.085}});
     }
 };
-static const SceneEntry<Scene13> Entry(13);
+template struct SceneEntry<Scene13, 13>;

@@ -15,4 +15,4 @@ public:
         Sway("shrub", {0.53135, 0.99414}, 2.0);
     }
 };
-static const SceneEntry<Scene14> Entry(14);
+template struct SceneEntry<Scene14, 14>;

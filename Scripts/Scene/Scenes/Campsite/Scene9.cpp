@@ -16,4 +16,4 @@ public:
                 {.Position = {0.15, -0.1}, .Type = 2, .Amount = 4, .Scale = 0.75, .Speed = -0.025}});
     }
 };
-static const SceneEntry<Scene9> Entry(9);
+template struct SceneEntry<Scene9, 9>;

@@ -63,4 +63,4 @@ private:
     static constexpr int PriedOff = 3;
     int Pried = PriedOff; // its picture
 };
-static const SceneEntry<Scene219> Entry(219);
+template struct SceneEntry<Scene219, 219>;

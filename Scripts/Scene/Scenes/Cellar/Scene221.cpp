@@ -22,4 +22,4 @@ public:
         Tap("Scene221Stairs", Say("INGAMETEXT_1104"));
     }
 };
-static const SceneEntry<Scene221> Entry(221);
+template struct SceneEntry<Scene221, 221>;

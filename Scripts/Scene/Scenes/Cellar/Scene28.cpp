@@ -21,4 +21,4 @@ public:
                   .Said = {"INGAMETEXT_1171", 3.9}});
     }
 };
-static const SceneEntry<Scene28> Entry(28);
+template struct SceneEntry<Scene28, 28>;

@@ -43,4 +43,4 @@ private:
         return Text;
     }
 };
-static const SceneEntry<Scene297> Entry(297);
+template struct SceneEntry<Scene297, 297>;

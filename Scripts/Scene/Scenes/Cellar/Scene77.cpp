@@ -26,4 +26,4 @@ public:
         DustPuffs({.Alpha = 0.99, .Brightness = 0.4f});
     }
 };
-static const SceneEntry<Scene77> Entry(77);
+template struct SceneEntry<Scene77, 77>;

@@ -39,4 +39,4 @@ private:
             .Seconds = 0.5})();
     }
 };
-static const SceneEntry<Scene78> Entry(78);
+template struct SceneEntry<Scene78, 78>;

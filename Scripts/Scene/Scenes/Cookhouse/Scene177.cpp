@@ -22,4 +22,4 @@ public:
               {.Position = {0.47109, 0.085274}, .Radius = {0.15, 0.075}, .Size = 0.8}});
     }
 };
-static const SceneEntry<Scene177> Entry(177);
+template struct SceneEntry<Scene177, 177>;

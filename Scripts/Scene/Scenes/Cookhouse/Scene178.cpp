@@ -19,4 +19,4 @@ public:
         Dust({{.Position = {0.90742, 0.46357}, .Radius = {0.185, 0.195}, .Amount = 1.5}}, "");
     }
 };
-static const SceneEntry<Scene178> Entry(178);
+template struct SceneEntry<Scene178, 178>;

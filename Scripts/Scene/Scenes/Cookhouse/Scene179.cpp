@@ -41,4 +41,4 @@ private:
         }
     }
 };
-static const SceneEntry<Scene179> Entry(179);
+template struct SceneEntry<Scene179, 179>;

@@ -18,4 +18,4 @@ public:
         Target("Scene180To181", Go(bCanPlay ? 182 : 181));
     }
 };
-static const SceneEntry<Scene180> Entry(180);
+template struct SceneEntry<Scene180, 180>;

@@ -24,4 +24,4 @@ private:
         return {{"item_pegs", Place}, {"item_pegs_cb", Place}, {AnyOther, Say("INGAMETEXT_1083")}};
     }
 };
-static const SceneEntry<Scene181> Entry(181);
+template struct SceneEntry<Scene181, 181>;

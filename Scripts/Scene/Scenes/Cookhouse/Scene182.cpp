@@ -113,4 +113,4 @@ private:
                         Solutions::CribBoard,
                         3};
 };
-static const SceneEntry<Scene182> Entry(182);
+template struct SceneEntry<Scene182, 182>;

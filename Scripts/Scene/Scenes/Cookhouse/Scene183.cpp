@@ -17,4 +17,4 @@ public:
         }
     }
 };
-static const SceneEntry<Scene183> Entry(183);
+template struct SceneEntry<Scene183, 183>;

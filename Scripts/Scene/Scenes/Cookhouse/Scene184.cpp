@@ -91,4 +91,4 @@ private:
 
     Vector2 Paper; // its middle
 };
-static const SceneEntry<Scene184> Entry(184);
+template struct SceneEntry<Scene184, 184>;

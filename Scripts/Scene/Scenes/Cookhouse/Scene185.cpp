@@ -20,4 +20,4 @@ public:
                   .Said = {"INGAMETEXT_814", 3.5}});
     }
 };
-static const SceneEntry<Scene185> Entry(185);
+template struct SceneEntry<Scene185, 185>;

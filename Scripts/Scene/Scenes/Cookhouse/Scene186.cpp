@@ -28,4 +28,4 @@ public:
         DustPuffs({.Alpha = 0.55});
     }
 };
-static const SceneEntry<Scene186> Entry(186);
+template struct SceneEntry<Scene186, 186>;

@@ -48,4 +48,4 @@ private:
         Tap("Scene187To189", bHasGear ? Go(189, Steps::Wood) : SayInEnglish("I only needed the gear, the eggbeater won't be of use."));
     }
 };
-static const SceneEntry<Scene187> Entry(187);
+template struct SceneEntry<Scene187, 187>;

@@ -104,4 +104,4 @@ private:
     SliderLock Lock{NumStops, Solutions::KitchenCabinet};
     std::array<int, NumDials> Frames{};
 };
-static const SceneEntry<Scene188> Entry(188);
+template struct SceneEntry<Scene188, 188>;

@@ -17,4 +17,4 @@ public:
                   .Said = {"INGAMETEXT_534", 3.8, "This gear could be useful."}});
     }
 };
-static const SceneEntry<Scene189> Entry(189);
+template struct SceneEntry<Scene189, 189>;

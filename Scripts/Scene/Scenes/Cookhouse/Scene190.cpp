@@ -18,4 +18,4 @@ public:
                                      .Said = {"INGAMETEXT_816", 3.9}}));
     }
 };
-static const SceneEntry<Scene190> Entry(190);
+template struct SceneEntry<Scene190, 190>;

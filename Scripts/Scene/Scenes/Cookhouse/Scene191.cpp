@@ -18,4 +18,4 @@ public:
         if (!Is("2_Cloth", "no")) { Tap("Scene191Tap", Say("INGAMETEXT_37", 3.8, "Unsurprisingly, the faucet doesn't work.")); }
     }
 };
-static const SceneEntry<Scene191> Entry(191);
+template struct SceneEntry<Scene191, 191>;

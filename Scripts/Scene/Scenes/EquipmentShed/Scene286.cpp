@@ -21,4 +21,4 @@ public:
         Dust({{.Position = {0.36016, 0.0734}, .Radius = {0.15, 0.15}, .Amount = 1.45, .Size = 0.65}});
     }
 };
-static const SceneEntry<Scene286> Entry(286);
+template struct SceneEntry<Scene286, 286>;

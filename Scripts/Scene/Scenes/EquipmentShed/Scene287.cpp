@@ -63,4 +63,4 @@ private:
     bool bIsDown = false;
     DeadSwitch Switch;
 };
-static const SceneEntry<Scene287> Entry(287);
+template struct SceneEntry<Scene287, 287>;

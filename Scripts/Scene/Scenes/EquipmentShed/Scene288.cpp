@@ -34,4 +34,4 @@ public:
         Tap("Scene288To289", Go(289, Steps::Concrete));
     }
 };
-static const SceneEntry<Scene288> Entry(288);
+template struct SceneEntry<Scene288, 288>;

@@ -107,4 +107,4 @@ private:
 
     int FrameOnArrival = 0; // of the needle; from then on it moves by itself
 };
-static const SceneEntry<Scene289> Entry(289);
+template struct SceneEntry<Scene289, 289>;

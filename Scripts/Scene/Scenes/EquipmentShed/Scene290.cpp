@@ -27,4 +27,4 @@ public:
         Tap("Scene290To291", Go(291, Steps::Concrete));
     }
 };
-static const SceneEntry<Scene290> Entry(290);
+template struct SceneEntry<Scene290, 290>;

@@ -17,4 +17,4 @@ public:
         Tap("Scene291To293", Go(293));
     }
 };
-static const SceneEntry<Scene291> Entry(291);
+template struct SceneEntry<Scene291, 291>;

@@ -32,4 +32,4 @@ private:
         return Text;
     }
 };
-static const SceneEntry<Scene292> Entry(292);
+template struct SceneEntry<Scene292, 292>;

@@ -17,4 +17,4 @@ public:
                                 : Do({.Gives = {{"3_Marked", "yes"}}, .Sounds = {{"sfx_misc_chalk_01", 0.75, 0.75}}, .Seconds = 0.4}));
     }
 };
-static const SceneEntry<Scene293> Entry(293);
+template struct SceneEntry<Scene293, 293>;

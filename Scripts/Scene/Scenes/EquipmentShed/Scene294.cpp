@@ -40,4 +40,4 @@ private:
         After(0.4, Leave());
     }
 };
-static const SceneEntry<Scene294> Entry(294);
+template struct SceneEntry<Scene294, 294>;

@@ -56,4 +56,4 @@ private:
     const bool bLightsAreOn = BaseAct3EquipmentShedScenes::AreLightsOn();
     const std::string Lights = BaseAct3EquipmentShedScenes::Lights();
 };
-static const SceneEntry<Scene295> Entry(295);
+template struct SceneEntry<Scene295, 295>;

@@ -20,4 +20,4 @@ public:
         Tap({"Scene296Stamp_1", "Scene296Stamp_2"}, Say("INGAMETEXT_1138", 3.9));
     }
 };
-static const SceneEntry<Scene296> Entry(296);
+template struct SceneEntry<Scene296, 296>;

@@ -14,4 +14,4 @@ public:
         Tap("Scene342To343", Go(343));
     }
 };
-static const SceneEntry<Scene342> Entry(342);
+template struct SceneEntry<Scene342, 342>;

@@ -79,4 +79,4 @@ private:
     SwappedTiles Tiles{25};
     int Selected = None;
 };
-static const SceneEntry<Scene343> Entry(343);
+template struct SceneEntry<Scene343, 343>;

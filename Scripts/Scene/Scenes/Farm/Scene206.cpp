@@ -16,4 +16,4 @@ public:
         Mist({0.685, 0.53296});
     }
 };
-static const SceneEntry<Scene206> Entry(206);
+template struct SceneEntry<Scene206, 206>;

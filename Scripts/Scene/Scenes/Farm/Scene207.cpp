@@ -16,4 +16,4 @@ public:
         Sway("grass2", {0.5657, 1.2784}, 0.65, 0.6, 0.9f);
     }
 };
-static const SceneEntry<Scene207> Entry(207);
+template struct SceneEntry<Scene207, 207>;

@@ -18,4 +18,4 @@ public:
         Mist({0.525328, 0.52811}, 1.35, 1.0, 0.65);
     }
 };
-static const SceneEntry<Scene208> Entry(208);
+template struct SceneEntry<Scene208, 208>;

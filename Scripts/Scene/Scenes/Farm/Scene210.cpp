@@ -15,4 +15,4 @@ public:
         Base("", {.bColourBlind = true, .ClueText = "The lining of the vest, a quilt block\n" + QuiltBlocks::Left.Describe()});
     }
 };
-static const SceneEntry<Scene210> Entry(210);
+template struct SceneEntry<Scene210, 210>;

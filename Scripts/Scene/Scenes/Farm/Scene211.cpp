@@ -29,4 +29,4 @@ public:
         Leaves({{.Position = {0.895, -0.1}, .Type = 2, .Size = 0.15, .Amount = 8, .Scale = 0.725, .Speed = -0.1, .Brightness = 0.75f}});
     }
 };
-static const SceneEntry<Scene211> Entry(211);
+template struct SceneEntry<Scene211, 211>;

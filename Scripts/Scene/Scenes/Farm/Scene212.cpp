@@ -26,4 +26,4 @@ public:
              {.Position = {0.885, -0.25}, .Size = 0.175, .Amount = 3, .Scale = 1.05, .Speed = -0.1, .Gravity = 5.5, .Brightness = 0.75f}});
     }
 };
-static const SceneEntry<Scene212> Entry(212);
+template struct SceneEntry<Scene212, 212>;

@@ -31,4 +31,4 @@ public:
         Sway("shrub", {0.5657, 1.2784}, 0.65, 0.6, 0.8f, "Scene209/scene209_grass1");
     }
 };
-static const SceneEntry<Scene216> Entry(216);
+template struct SceneEntry<Scene216, 216>;

@@ -30,4 +30,4 @@ public:
             "leavesmask");
     }
 };
-static const SceneEntry<Scene217> Entry(217);
+template struct SceneEntry<Scene217, 217>;

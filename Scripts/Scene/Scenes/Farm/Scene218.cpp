@@ -17,4 +17,4 @@ public:
                                 .Said = {"INGAMETEXT_1101"}}));
     }
 };
-static const SceneEntry<Scene218> Entry(218);
+template struct SceneEntry<Scene218, 218>;

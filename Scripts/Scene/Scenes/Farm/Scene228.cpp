@@ -13,4 +13,4 @@ public:
         Tap("Scene228To230", Go(230));
     }
 };
-static const SceneEntry<Scene228> Entry(228);
+template struct SceneEntry<Scene228, 228>;

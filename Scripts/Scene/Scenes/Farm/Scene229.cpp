@@ -30,4 +30,4 @@ public:
                                         .Said = {"INGAMETEXT_819", 4.2}}));
     }
 };
-static const SceneEntry<Scene229> Entry(229);
+template struct SceneEntry<Scene229, 229>;

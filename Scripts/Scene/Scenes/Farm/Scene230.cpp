@@ -41,4 +41,4 @@ private:
 
     CycleLock Lock{12, Solutions::StampBox};
 };
-static const SceneEntry<Scene230> Entry(230);
+template struct SceneEntry<Scene230, 230>;

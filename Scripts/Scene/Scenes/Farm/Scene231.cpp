@@ -19,4 +19,4 @@ public:
         Tap("Scene231To232", Go(232));
     }
 };
-static const SceneEntry<Scene231> Entry(231);
+template struct SceneEntry<Scene231, 231>;

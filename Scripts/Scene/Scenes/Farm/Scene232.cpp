@@ -52,4 +52,4 @@ private:
 
     CycleLock Lock{{{9, 1}, {9, 1}, {9, 1}, {9, 1}, {4}, {4}, {4}, {4}}, Solutions::Mailbox};
 };
-static const SceneEntry<Scene232> Entry(232);
+template struct SceneEntry<Scene232, 232>;

@@ -60,4 +60,4 @@ private:
         if (IsFirst("3_SeenNote")) { UpdateObjectiveText(true); }
     }
 };
-static const SceneEntry<Scene233> Entry(233);
+template struct SceneEntry<Scene233, 233>;

@@ -173,4 +173,4 @@ private:
     bool bFlutters = false; // in the wind, between two pictures
     bool bFires = false;
 };
-static const SceneEntry<Scene251> Entry(251);
+template struct SceneEntry<Scene251, 251>;

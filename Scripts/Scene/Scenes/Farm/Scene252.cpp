@@ -17,4 +17,4 @@ public:
         Tap({"Scene252Stamp1", "Scene252Stamp2"}, Say("INGAMETEXT_1138", 3.9));
     }
 };
-static const SceneEntry<Scene252> Entry(252);
+template struct SceneEntry<Scene252, 252>;

@@ -22,4 +22,4 @@ public:
             "leavesmask");
     }
 };
-static const SceneEntry<Scene79> Entry(79);
+template struct SceneEntry<Scene79, 79>;

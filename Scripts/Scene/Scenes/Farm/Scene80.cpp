@@ -21,4 +21,4 @@ public:
         Leaves({{.Position = {0.245, -0.15}, .Size = 0.15, .Scale = 0.5, .Speed = 0.05, .Brightness = 0.75f}});
     }
 };
-static const SceneEntry<Scene80> Entry(80);
+template struct SceneEntry<Scene80, 80>;

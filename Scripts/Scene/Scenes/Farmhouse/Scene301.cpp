@@ -36,4 +36,4 @@ private:
         }
     }
 };
-static const SceneEntry<Scene301> Entry(301);
+template struct SceneEntry<Scene301, 301>;

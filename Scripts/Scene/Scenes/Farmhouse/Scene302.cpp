@@ -73,4 +73,4 @@ private:
                   .Said = {"INGAMETEXT_831", 3.9}});
     }
 };
-static const SceneEntry<Scene302> Entry(302);
+template struct SceneEntry<Scene302, 302>;

@@ -20,4 +20,4 @@ public:
 private:
     bool bWasHaunted = false; // when the player came
 };
-static const SceneEntry<Scene303> Entry(303);
+template struct SceneEntry<Scene303, 303>;

@@ -30,4 +30,4 @@ private:
 
     bool bIsDoorOpen = false; // in this visit
 };
-static const SceneEntry<Scene304> Entry(304);
+template struct SceneEntry<Scene304, 304>;

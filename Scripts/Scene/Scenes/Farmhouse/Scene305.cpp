@@ -10,4 +10,4 @@ public:
     void Arrive() override { Note("3_SeenCandle1"); }
     void Build() override { ShowCandle("A tall candle", 0); }
 };
-static const SceneEntry<Scene305> Entry(305);
+template struct SceneEntry<Scene305, 305>;

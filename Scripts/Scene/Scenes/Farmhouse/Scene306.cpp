@@ -15,4 +15,4 @@ public:
         Dust({{.Position = {0.54245, 0.47339}, .Radius = {0.175, 0.175}, .Amount = 1.15, .Size = 0.8, .Alpha = 0.8}});
     }
 };
-static const SceneEntry<Scene306> Entry(306);
+template struct SceneEntry<Scene306, 306>;

@@ -10,4 +10,4 @@ public:
     void Arrive() override { Note("3_SeenCandle2"); }
     void Build() override { ShowCandle("A candle, half burnt down", 1); }
 };
-static const SceneEntry<Scene308> Entry(308);
+template struct SceneEntry<Scene308, 308>;

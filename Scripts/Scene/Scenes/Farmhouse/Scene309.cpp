@@ -18,4 +18,4 @@ public:
                   .Said = {"INGAMETEXT_1189", 3.9}});
     }
 };
-static const SceneEntry<Scene309> Entry(309);
+template struct SceneEntry<Scene309, 309>;

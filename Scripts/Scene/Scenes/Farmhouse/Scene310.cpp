@@ -70,4 +70,4 @@ private:
 
     Lock Tokens{13, Solutions::Fridge};
 };
-static const SceneEntry<Scene310> Entry(310);
+template struct SceneEntry<Scene310, 310>;

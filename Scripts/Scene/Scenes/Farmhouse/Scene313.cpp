@@ -7,4 +7,4 @@ class Scene313 : public BaseAct3QuiltPuzzleScenes
 public:
     Scene313() : BaseAct3QuiltPuzzleScenes(313, QuiltBlocks::Left) {}
 };
-static const SceneEntry<Scene313> Entry(313);
+template struct SceneEntry<Scene313, 313>;

@@ -7,4 +7,4 @@ class Scene314 : public BaseAct3QuiltPuzzleScenes
 public:
     Scene314() : BaseAct3QuiltPuzzleScenes(314, QuiltBlocks::Middle) {}
 };
-static const SceneEntry<Scene314> Entry(314);
+template struct SceneEntry<Scene314, 314>;

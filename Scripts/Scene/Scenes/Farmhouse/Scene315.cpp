@@ -7,4 +7,4 @@ class Scene315 : public BaseAct3QuiltPuzzleScenes
 public:
     Scene315() : BaseAct3QuiltPuzzleScenes(315, QuiltBlocks::Right) {}
 };
-static const SceneEntry<Scene315> Entry(315);
+template struct SceneEntry<Scene315, 315>;

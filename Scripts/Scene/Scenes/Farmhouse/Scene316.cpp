@@ -16,4 +16,4 @@ public:
         Tap("Scene316Seat", Say("INGAMETEXT_65", 3.9, "What a strange looking pattern..."));
     }
 };
-static const SceneEntry<Scene316> Entry(316);
+template struct SceneEntry<Scene316, 316>;

@@ -23,4 +23,4 @@ public:
         Picture("ceiling");
     }
 };
-static const SceneEntry<Scene317> Entry(317);
+template struct SceneEntry<Scene317, 317>;

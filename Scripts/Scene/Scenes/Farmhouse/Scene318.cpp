@@ -14,4 +14,4 @@ public:
         Tap("Scene318To325", Go(325, Steps::Carpet));
     }
 };
-static const SceneEntry<Scene318> Entry(318);
+template struct SceneEntry<Scene318, 318>;

@@ -22,4 +22,4 @@ public:
         }
     }
 };
-static const SceneEntry<Scene319> Entry(319);
+template struct SceneEntry<Scene319, 319>;

@@ -10,4 +10,4 @@ public:
     void Arrive() override { Note("3_SeenCandle3"); }
     void Build() override { ShowCandle("A short candle", 2); }
 };
-static const SceneEntry<Scene320> Entry(320);
+template struct SceneEntry<Scene320, 320>;

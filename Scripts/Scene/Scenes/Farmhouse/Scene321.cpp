@@ -16,4 +16,4 @@ public:
         Tap("Scene321To324", Go(324, Steps::Carpet));
     }
 };
-static const SceneEntry<Scene321> Entry(321);
+template struct SceneEntry<Scene321, 321>;

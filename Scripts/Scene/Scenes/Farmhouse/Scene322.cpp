@@ -71,4 +71,4 @@ private:
                            : Go(323);
     }
 };
-static const SceneEntry<Scene322> Entry(322);
+template struct SceneEntry<Scene322, 322>;

@@ -18,4 +18,4 @@ public:
         Tap("Scene323Rifle", Say("INGAMETEXT_1200", 3.5));
     }
 };
-static const SceneEntry<Scene323> Entry(323);
+template struct SceneEntry<Scene323, 323>;

@@ -45,4 +45,4 @@ private:
         };
     }
 };
-static const SceneEntry<Scene324> Entry(324);
+template struct SceneEntry<Scene324, 324>;

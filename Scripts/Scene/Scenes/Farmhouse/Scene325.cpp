@@ -24,4 +24,4 @@ public:
         Dust({{.Position = {0.65062, 0.25815}, .Radius = {0.16, 0.16}, .Amount = 1.15, .Size = 0.75, .Alpha = 0.8}});
     }
 };
-static const SceneEntry<Scene325> Entry(325);
+template struct SceneEntry<Scene325, 325>;

@@ -11,4 +11,4 @@ public:
     void Arrive() override { Note("3_SeenW2"); }
     void Build() override { Base("", {.ClueText = DescribeMailboxWindow(2)}); }
 };
-static const SceneEntry<Scene326> Entry(326);
+template struct SceneEntry<Scene326, 326>;

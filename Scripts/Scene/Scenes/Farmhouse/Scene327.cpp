@@ -17,4 +17,4 @@ public:
         Dust({{.Position = {0.17047, 0.47606}, .Radius = {0.325, 0.325}, .Amount = 1.25, .Size = 0.85, .Alpha = 0.825}});
     }
 };
-static const SceneEntry<Scene327> Entry(327);
+template struct SceneEntry<Scene327, 327>;

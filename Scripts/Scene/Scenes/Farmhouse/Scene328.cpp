@@ -26,4 +26,4 @@ public:
                   .Said = {"INGAMETEXT_593", 3.6}});
     }
 };
-static const SceneEntry<Scene328> Entry(328);
+template struct SceneEntry<Scene328, 328>;

@@ -7,4 +7,4 @@ class Scene329 : public BaseAct3FarmhouseInteriorScenes
 public:
     Scene329() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 329, .BackSceneNum = 340}) {}
 };
-static const SceneEntry<Scene329> Entry(329);
+template struct SceneEntry<Scene329, 329>;

@@ -25,4 +25,4 @@ public:
         Dust({{.Position = {0.43945, 0.53505}, .Radius = {0.145, 0.145}, .Amount = 1.1, .Size = 0.825, .Alpha = 0.825}});
     }
 };
-static const SceneEntry<Scene330> Entry(330);
+template struct SceneEntry<Scene330, 330>;

@@ -52,4 +52,4 @@ private:
     static constexpr double PictureAnimTime = 2.0;
     bool bPictureFalls = false; // in this visit
 };
-static const SceneEntry<Scene331> Entry(331);
+template struct SceneEntry<Scene331, 331>;

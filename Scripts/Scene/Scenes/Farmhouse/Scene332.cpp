@@ -21,4 +21,4 @@ public:
                      .Tapped = Say("INGAMETEXT_1211", 4.2)}));
     }
 };
-static const SceneEntry<Scene332> Entry(332);
+template struct SceneEntry<Scene332, 332>;

@@ -16,4 +16,4 @@ public:
         Tap("Scene333To334", Go(334, Steps::Tiles));
     }
 };
-static const SceneEntry<Scene333> Entry(333);
+template struct SceneEntry<Scene333, 333>;

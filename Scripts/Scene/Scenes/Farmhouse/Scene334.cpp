@@ -16,4 +16,4 @@ public:
         Tap("Scene334To335", Go(335));
     }
 };
-static const SceneEntry<Scene334> Entry(334);
+template struct SceneEntry<Scene334, 334>;

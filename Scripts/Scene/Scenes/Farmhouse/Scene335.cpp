@@ -34,4 +34,4 @@ public:
                   .Said = {"INGAMETEXT_1212"}});
     }
 };
-static const SceneEntry<Scene335> Entry(335);
+template struct SceneEntry<Scene335, 335>;

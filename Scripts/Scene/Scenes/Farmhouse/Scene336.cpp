@@ -154,4 +154,4 @@ private:
     Turning Beam, Pointer;
     std::string Lifted; // the thing that the player drags off its plate
 };
-static const SceneEntry<Scene336> Entry(336);
+template struct SceneEntry<Scene336, 336>;

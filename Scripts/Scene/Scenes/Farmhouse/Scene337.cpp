@@ -17,4 +17,4 @@ public:
         ShowMitt();
     }
 };
-static const SceneEntry<Scene337> Entry(337);
+template struct SceneEntry<Scene337, 337>;

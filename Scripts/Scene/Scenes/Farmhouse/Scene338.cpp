@@ -18,4 +18,4 @@ public:
                              .ClueText = "June\n\nWritten across it:\n" + Solutions::ToText(Solutions::CompoundDoor)});
     }
 };
-static const SceneEntry<Scene338> Entry(338);
+template struct SceneEntry<Scene338, 338>;

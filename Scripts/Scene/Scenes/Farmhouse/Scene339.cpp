@@ -16,4 +16,4 @@ public:
         Tap("Scene337Mitt", Say("INGAMETEXT_65"));
     }
 };
-static const SceneEntry<Scene339> Entry(339);
+template struct SceneEntry<Scene339, 339>;

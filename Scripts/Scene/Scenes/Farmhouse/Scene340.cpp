@@ -33,4 +33,4 @@ public:
         Tap("Scene340To329", [=, this] { GetSelectedItemString() == "item_keykitchen" ? Unlock() : Go(329)(); });
     }
 };
-static const SceneEntry<Scene340> Entry(340);
+template struct SceneEntry<Scene340, 340>;

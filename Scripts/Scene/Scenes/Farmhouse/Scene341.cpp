@@ -23,4 +23,4 @@ public:
                                Angle);
     }
 };
-static const SceneEntry<Scene341> Entry(341);
+template struct SceneEntry<Scene341, 341>;

@@ -15,4 +15,4 @@ public:
                 {.Position = {0.325, -0.1}, .Size = 0.1, .Amount = 4, .Scale = 0.75, .Speed = 0.1}});
     }
 };
-static const SceneEntry<Scene16> Entry(16);
+template struct SceneEntry<Scene16, 16>;

@@ -16,4 +16,4 @@ public:
         Tap("Scene30Target", Say("INGAMETEXT_1186"));
     }
 };
-static const SceneEntry<Scene30> Entry(30);
+template struct SceneEntry<Scene30, 30>;

@@ -9,4 +9,4 @@ public:
 
     void Build() override { Tap("Scene31BirdHouse", Say("INGAMETEXT_1190")); }
 };
-static const SceneEntry<Scene31> Entry(31);
+template struct SceneEntry<Scene31, 31>;

@@ -25,4 +25,4 @@ public:
             {.Item = "item_axelog", .Gives = {{"1_Axe", "yes"}}, .Sounds = {{"sfx_item_grass_02", 0.85}}, .Said = {"INGAMETEXT_1194"}});
     }
 };
-static const SceneEntry<Scene32> Entry(32);
+template struct SceneEntry<Scene32, 32>;

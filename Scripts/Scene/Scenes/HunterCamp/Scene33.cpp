@@ -95,4 +95,4 @@ private:
 
     int Turns = 0; // by which the rope is down, each with its own pictures
 };
-static const SceneEntry<Scene33> Entry(33);
+template struct SceneEntry<Scene33, 33>;

@@ -18,4 +18,4 @@ public:
         }
     }
 };
-static const SceneEntry<Scene34> Entry(34);
+template struct SceneEntry<Scene34, 34>;

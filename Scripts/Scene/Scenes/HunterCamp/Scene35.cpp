@@ -17,4 +17,4 @@ public:
         Leaves({{.Position = {0.115, -0.125}, .Size = 0.13, .Amount = 7, .Scale = 0.675, .Speed = 0.075}});
     }
 };
-static const SceneEntry<Scene35> Entry(35);
+template struct SceneEntry<Scene35, 35>;

@@ -21,4 +21,4 @@ public:
         Leaves({{.Position = {0.25, -0.125}, .Size = 0.13, .Scale = 0.75, .Speed = 0.05}});
     }
 };
-static const SceneEntry<Scene36> Entry(36);
+template struct SceneEntry<Scene36, 36>;

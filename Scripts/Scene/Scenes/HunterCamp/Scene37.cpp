@@ -33,4 +33,4 @@ public:
         Leaves({{.Position = {0.945, -0.1}, .Size = 0.115, .Scale = 0.75, .Speed = -0.025}});
     }
 };
-static const SceneEntry<Scene37> Entry(37);
+template struct SceneEntry<Scene37, 37>;

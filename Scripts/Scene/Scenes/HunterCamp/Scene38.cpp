@@ -53,4 +53,4 @@ private:
         };
     }
 };
-static const SceneEntry<Scene38> Entry(38);
+template struct SceneEntry<Scene38, 38>;

@@ -16,4 +16,4 @@ public:
                   .Said = {"INGAMETEXT_1224"}});
     }
 };
-static const SceneEntry<Scene39> Entry(39);
+template struct SceneEntry<Scene39, 39>;

@@ -43,4 +43,4 @@ private:
         };
     }
 };
-static const SceneEntry<Scene41> Entry(41);
+template struct SceneEntry<Scene41, 41>;

@@ -42,4 +42,4 @@ private:
         return Text + "\n\n\n\n\n\n\nThe liquid has risen. From the top,\nthe scale reads " + Solutions::ToText(Solutions::SupplyBox);
     }
 };
-static const SceneEntry<Scene42> Entry(42);
+template struct SceneEntry<Scene42, 42>;

@@ -60,4 +60,4 @@ private:
         Change({{"1_BuriedBox", "moved"}}, 0.5);
     }
 };
-static const SceneEntry<Scene44> Entry(44);
+template struct SceneEntry<Scene44, 44>;

@@ -24,4 +24,4 @@ public:
         Leaves({{.Position = {0.915, -0.15}, .Size = 0.14, .Amount = 7, .Scale = 0.85, .Speed = -0.15, .Brightness = 0.8f}});
     }
 };
-static const SceneEntry<Scene147> Entry(147);
+template struct SceneEntry<Scene147, 147>;

@@ -23,4 +23,4 @@ public:
         }
     }
 };
-static const SceneEntry<Scene148> Entry(148);
+template struct SceneEntry<Scene148, 148>;

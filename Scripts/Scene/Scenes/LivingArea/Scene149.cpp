@@ -18,4 +18,4 @@ public:
         Tap("Scene149To153", Go(153, Steps::Dirt));
     }
 };
-static const SceneEntry<Scene149> Entry(149);
+template struct SceneEntry<Scene149, 149>;

@@ -20,4 +20,4 @@ public:
         Tap("Scene150Sign", Say("INGAMETEXT_1286", 3.9));
     }
 };
-static const SceneEntry<Scene150> Entry(150);
+template struct SceneEntry<Scene150, 150>;

@@ -18,4 +18,4 @@ public:
         Leaves({{.Position = {0.19, -0.1}, .Size = 0.1, .Amount = 6, .Speed = 0.1}});
     }
 };
-static const SceneEntry<Scene151> Entry(151);
+template struct SceneEntry<Scene151, 151>;

@@ -40,4 +40,4 @@ private:
         After(0.5, Go(177));
     }
 };
-static const SceneEntry<Scene152> Entry(152);
+template struct SceneEntry<Scene152, 152>;

@@ -22,4 +22,4 @@ public:
         Leaves({{.Position = {0.6, -0.125}, .Size = 0.275, .Amount = 18, .Scale = 0.7, .Speed = 0.15, .Brightness = 0.8f}});
     }
 };
-static const SceneEntry<Scene153> Entry(153);
+template struct SceneEntry<Scene153, 153>;

@@ -16,4 +16,4 @@ public:
         Tap("Scene154To155", Go(155));
     }
 };
-static const SceneEntry<Scene154> Entry(154);
+template struct SceneEntry<Scene154, 154>;

@@ -23,4 +23,4 @@ public:
         Target("Scene155Lock", WithOtherKeys(Fitting, Say("INGAMETEXT_89", 3.6)));
     }
 };
-static const SceneEntry<Scene155> Entry(155);
+template struct SceneEntry<Scene155, 155>;

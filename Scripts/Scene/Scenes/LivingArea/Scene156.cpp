@@ -46,4 +46,4 @@ private:
         Picture(Sheet, {.bPerLanguage = true, .ClueText = Heading + "\n" + DrawMarks(Dots, End - First, Heights)});
     }
 };
-static const SceneEntry<Scene156> Entry(156);
+template struct SceneEntry<Scene156, 156>;

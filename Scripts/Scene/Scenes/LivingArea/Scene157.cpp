@@ -25,4 +25,4 @@ public:
         Tap("Scene157To158", Go(bIsClosed ? 158 : 160));
     }
 };
-static const SceneEntry<Scene157> Entry(157);
+template struct SceneEntry<Scene157, 157>;

@@ -14,4 +14,4 @@ public:
         Tap("Scene158To162", Go(162));
     }
 };
-static const SceneEntry<Scene158> Entry(158);
+template struct SceneEntry<Scene158, 158>;

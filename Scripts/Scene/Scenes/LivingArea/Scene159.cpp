@@ -19,4 +19,4 @@ public:
         Tap("Scene159Sign", Say("INGAMETEXT_337", 3.6, "There are some celestial symbols carved into the outhouse door."));
     }
 };
-static const SceneEntry<Scene159> Entry(159);
+template struct SceneEntry<Scene159, 159>;

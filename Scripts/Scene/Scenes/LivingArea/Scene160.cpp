@@ -41,4 +41,4 @@ public:
                                                }}));
     }
 };
-static const SceneEntry<Scene160> Entry(160);
+template struct SceneEntry<Scene160, 160>;

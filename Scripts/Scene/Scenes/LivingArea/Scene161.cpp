@@ -109,4 +109,4 @@ private:
     int DartPin = 1;
     int DartStep = 0;
 };
-static const SceneEntry<Scene161> Entry(161);
+template struct SceneEntry<Scene161, 161>;

@@ -30,4 +30,4 @@ public:
 private:
     CycleLock Dials{10, Solutions::Outhouse};
 };
-static const SceneEntry<Scene162> Entry(162);
+template struct SceneEntry<Scene162, 162>;

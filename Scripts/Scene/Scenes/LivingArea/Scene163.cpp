@@ -17,4 +17,4 @@ public:
                 {.Position = {0.22, -0.1}, .Type = 2, .Size = 0.1, .Amount = 7, .Speed = 0.1}});
     }
 };
-static const SceneEntry<Scene163> Entry(163);
+template struct SceneEntry<Scene163, 163>;

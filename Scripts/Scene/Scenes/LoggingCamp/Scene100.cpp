@@ -21,4 +21,4 @@ public:
         Leaves({{.Position = {0.175, -0.1}, .Type = 2, .Size = 0.1, .Scale = 1.1, .Speed = 0.05, .Brightness = 0.75f}});
     }
 };
-static const SceneEntry<Scene100> Entry(100);
+template struct SceneEntry<Scene100, 100>;

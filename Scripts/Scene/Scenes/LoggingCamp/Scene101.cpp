@@ -33,4 +33,4 @@ public:
         Picture(Log + "_front");
     }
 };
-static const SceneEntry<Scene101> Entry(101);
+template struct SceneEntry<Scene101, 101>;

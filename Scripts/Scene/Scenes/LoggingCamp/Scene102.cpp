@@ -30,4 +30,4 @@ public:
         Leaves({{.Position = {0.945, -0.1}, .Size = 0.1, .Amount = 7, .Scale = 0.9, .Speed = -0.1}});
     }
 };
-static const SceneEntry<Scene102> Entry(102);
+template struct SceneEntry<Scene102, 102>;

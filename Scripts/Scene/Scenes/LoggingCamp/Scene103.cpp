@@ -24,4 +24,4 @@ public:
         }
     }
 };
-static const SceneEntry<Scene103> Entry(103);
+template struct SceneEntry<Scene103, 103>;

@@ -23,4 +23,4 @@ public:
         Leaves({{.Position = {0.945, -0.065}, .Size = 0.14, .Amount = 10, .Scale = 0.8, .Speed = -0.2}});
     }
 };
-static const SceneEntry<Scene104> Entry(104);
+template struct SceneEntry<Scene104, 104>;

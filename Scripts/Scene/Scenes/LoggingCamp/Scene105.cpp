@@ -29,4 +29,4 @@ public:
                                      .Said = {"INGAMETEXT_1020"}}));
     }
 };
-static const SceneEntry<Scene105> Entry(105);
+template struct SceneEntry<Scene105, 105>;

@@ -25,4 +25,4 @@ public:
         Sway("tree", {0.7, 1.0}, 0.7);
     }
 };
-static const SceneEntry<Scene106> Entry(106);
+template struct SceneEntry<Scene106, 106>;

@@ -21,4 +21,4 @@ public:
         Tap("Scene108To114", bIsChainBroken ? Say("INGAMETEXT_1022") : Go(114));
     }
 };
-static const SceneEntry<Scene108> Entry(108);
+template struct SceneEntry<Scene108, 108>;

@@ -40,4 +40,4 @@ private:
                    : Go(112);
     }
 };
-static const SceneEntry<Scene109> Entry(109);
+template struct SceneEntry<Scene109, 109>;

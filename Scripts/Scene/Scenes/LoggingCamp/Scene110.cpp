@@ -31,4 +31,4 @@ public:
         else { Target("Scene110To111", Go(111)); }
     }
 };
-static const SceneEntry<Scene110> Entry(110);
+template struct SceneEntry<Scene110, 110>;

@@ -24,4 +24,4 @@ public:
                     .MovableMultiplier = 0.9});
     }
 };
-static const SceneEntry<Scene111> Entry(111);
+template struct SceneEntry<Scene111, 111>;

@@ -127,4 +127,4 @@ private:
     bool bHasFailed = false;   // with sparks alone, in this visit
     bool bCatchesFire = false; // it is lit, but doesn't show yet
 };
-static const SceneEntry<Scene112> Entry(112);
+template struct SceneEntry<Scene112, 112>;

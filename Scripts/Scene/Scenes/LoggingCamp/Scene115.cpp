@@ -45,4 +45,4 @@ private:
                    .Seconds = 0.6});
     }
 };
-static const SceneEntry<Scene115> Entry(115);
+template struct SceneEntry<Scene115, 115>;

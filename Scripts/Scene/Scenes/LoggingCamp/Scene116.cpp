@@ -29,4 +29,4 @@ public:
                                                 Say("INGAMETEXT_89", 3.8, "This key doesn't fit in this padlock.")));
     }
 };
-static const SceneEntry<Scene116> Entry(116);
+template struct SceneEntry<Scene116, 116>;

@@ -52,4 +52,4 @@ private:
              .Said = {"INGAMETEXT_663", 3.8, "I don't need access to this platform anymore, might as well take the ladder with me."}});
     }
 };
-static const SceneEntry<Scene117> Entry(117);
+template struct SceneEntry<Scene117, 117>;

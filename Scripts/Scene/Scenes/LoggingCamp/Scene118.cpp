@@ -26,4 +26,4 @@ public:
                   .Said = {"INGAMETEXT_534", 3.4}});
     }
 };
-static const SceneEntry<Scene118> Entry(118);
+template struct SceneEntry<Scene118, 118>;

@@ -80,4 +80,4 @@ private:
     bool bDrills = false;
     bool bFills = false;
 };
-static const SceneEntry<Scene119> Entry(119);
+template struct SceneEntry<Scene119, 119>;

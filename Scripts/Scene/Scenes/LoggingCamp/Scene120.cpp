@@ -29,4 +29,4 @@ public:
         Leaves({{.Position = {0.865, -0.125}, .Type = 1, .Size = 0.14, .Amount = 7, .Scale = 0.7, .Speed = -0.2}});
     }
 };
-static const SceneEntry<Scene120> Entry(120);
+template struct SceneEntry<Scene120, 120>;

@@ -32,4 +32,4 @@ public:
         Target("Scene121To124", Go(124));
     }
 };
-static const SceneEntry<Scene121> Entry(121);
+template struct SceneEntry<Scene121, 121>;

@@ -58,4 +58,4 @@ private:
     bool bHasCap = false; // once it is off, it stays so for the visit
     bool bFills = false;
 };
-static const SceneEntry<Scene122> Entry(122);
+template struct SceneEntry<Scene122, 122>;

@@ -17,4 +17,4 @@ public:
                   .Said = {"INGAMETEXT_1058"}});
     }
 };
-static const SceneEntry<Scene123> Entry(123);
+template struct SceneEntry<Scene123, 123>;

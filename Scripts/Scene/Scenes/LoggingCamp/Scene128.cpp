@@ -57,4 +57,4 @@ private:
         if (IsKeyInSight()) { Picture("storyelement_key", {.File = "paper_key"}); }
     }
 };
-static const SceneEntry<Scene128> Entry(128);
+template struct SceneEntry<Scene128, 128>;

@@ -23,4 +23,4 @@ public:
              "");
     }
 };
-static const SceneEntry<Scene169> Entry(169);
+template struct SceneEntry<Scene169, 169>;

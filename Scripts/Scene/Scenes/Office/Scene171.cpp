@@ -28,4 +28,4 @@ public:
         Tap("Scene171To172", Go(172));
     }
 };
-static const SceneEntry<Scene171> Entry(171);
+template struct SceneEntry<Scene171, 171>;

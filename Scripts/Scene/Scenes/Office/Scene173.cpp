@@ -13,4 +13,4 @@ public:
         Tap("Scene173To176", Go(176));
     }
 };
-static const SceneEntry<Scene173> Entry(173);
+template struct SceneEntry<Scene173, 173>;

@@ -27,4 +27,4 @@ public:
                   .Said = {"INGAMETEXT_813", 3.75}});
     }
 };
-static const SceneEntry<Scene174> Entry(174);
+template struct SceneEntry<Scene174, 174>;

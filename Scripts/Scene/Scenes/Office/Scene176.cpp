@@ -43,4 +43,4 @@ private:
 
     CycleLock Buttons{2, GetPattern()};
 };
-static const SceneEntry<Scene176> Entry(176);
+template struct SceneEntry<Scene176, 176>;

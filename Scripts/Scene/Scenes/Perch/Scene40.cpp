@@ -19,4 +19,4 @@ public:
         Target("Scene40Top", {{"item_ropeladder", Use(RopeLadder::Hang())}, {AnyOther, Say("INGAMETEXT_1226")}});
     }
 };
-static const SceneEntry<Scene40> Entry(40);
+template struct SceneEntry<Scene40, 40>;

@@ -48,4 +48,4 @@ private:
         if (IsFirst("1_SeenVFF")) { UpdateObjectiveText(true); }
     }
 };
-static const SceneEntry<Scene45> Entry(45);
+template struct SceneEntry<Scene45, 45>;

@@ -33,4 +33,4 @@ private:
         Sound("sfx_paper_pickup_02", 0.25);
     }
 };
-static const SceneEntry<Scene46> Entry(46);
+template struct SceneEntry<Scene46, 46>;

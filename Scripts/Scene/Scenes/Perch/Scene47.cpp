@@ -61,4 +61,4 @@ private:
 
     CycleLock Lock{{{10}, {10}, {10}, {10}, {6}, {6}, {6}, {6}}, Solutions::PerchBox};
 };
-static const SceneEntry<Scene47> Entry(47);
+template struct SceneEntry<Scene47, 47>;

@@ -26,4 +26,4 @@ public:
                   .Said = {"INGAMETEXT_510"}});
     }
 };
-static const SceneEntry<Scene48> Entry(48);
+template struct SceneEntry<Scene48, 48>;

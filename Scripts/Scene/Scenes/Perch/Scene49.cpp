@@ -20,4 +20,4 @@ public:
         Tap("Scene49Target", Say(Is("1_TargetFirstScene", "1") ? "INGAMETEXT_1231" : "INGAMETEXT_1186"));
     }
 };
-static const SceneEntry<Scene49> Entry(49);
+template struct SceneEntry<Scene49, 49>;

@@ -34,4 +34,4 @@ private:
 
     static constexpr Vector2 RadioTower{0.81875, 0.52054};
 };
-static const SceneEntry<Scene50> Entry(50);
+template struct SceneEntry<Scene50, 50>;

@@ -28,4 +28,4 @@ public:
         Target("Scene51PerchTop", {{"item_ropeladder", Use(RopeLadder::Hang(0.65))}, {AnyOther, Go(40, Steps::Dirt)}});
     }
 };
-static const SceneEntry<Scene51> Entry(51);
+template struct SceneEntry<Scene51, 51>;

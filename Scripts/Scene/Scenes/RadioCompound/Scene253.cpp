@@ -32,4 +32,4 @@ public:
 private:
     CycleLock Drums{10, Solutions::CompoundDoor};
 };
-static const SceneEntry<Scene253> Entry(253);
+template struct SceneEntry<Scene253, 253>;

@@ -18,4 +18,4 @@ public:
         Tap({"Scene254To255", "Scene254To255_2"}, Go(255, Steps::Dirt));
     }
 };
-static const SceneEntry<Scene254> Entry(254);
+template struct SceneEntry<Scene254, 254>;

@@ -26,4 +26,4 @@ public:
         Tap("Scene255To269", Go(269, Steps::Dirt));
     }
 };
-static const SceneEntry<Scene255> Entry(255);
+template struct SceneEntry<Scene255, 255>;

@@ -22,4 +22,4 @@ public:
         Tap("Scene256To257", Go(257, Steps::Dirt));
     }
 };
-static const SceneEntry<Scene256> Entry(256);
+template struct SceneEntry<Scene256, 256>;

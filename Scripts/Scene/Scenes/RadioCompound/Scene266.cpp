@@ -28,4 +28,4 @@ public:
                                       .Said = {"INGAMETEXT_14", 3.9}}));
     }
 };
-static const SceneEntry<Scene266> Entry(266);
+template struct SceneEntry<Scene266, 266>;

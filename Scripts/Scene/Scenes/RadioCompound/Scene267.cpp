@@ -18,4 +18,4 @@ public:
                                  : Go(268));
     }
 };
-static const SceneEntry<Scene267> Entry(267);
+template struct SceneEntry<Scene267, 267>;

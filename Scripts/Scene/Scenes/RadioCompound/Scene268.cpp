@@ -19,4 +19,4 @@ public:
                                      .Said = {"INGAMETEXT_1164", 3.9}}));
     }
 };
-static const SceneEntry<Scene268> Entry(268);
+template struct SceneEntry<Scene268, 268>;

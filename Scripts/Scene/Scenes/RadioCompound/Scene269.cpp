@@ -34,4 +34,4 @@ public:
         Tap("Scene269To270", Go(270, Steps::Dirt));
     }
 };
-static const SceneEntry<Scene269> Entry(269);
+template struct SceneEntry<Scene269, 269>;

@@ -18,4 +18,4 @@ public:
         Tap("Scene270To271", Go(271, Steps::Dirt));
     }
 };
-static const SceneEntry<Scene270> Entry(270);
+template struct SceneEntry<Scene270, 270>;

@@ -124,4 +124,4 @@ private:
     GateConsole Console{Solutions::Gate};
     Screen Shown = Screen::Code;
 };
-static const SceneEntry<Scene271> Entry(271);
+template struct SceneEntry<Scene271, 271>;

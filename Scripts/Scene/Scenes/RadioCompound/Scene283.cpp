@@ -23,4 +23,4 @@ public:
         Mist({0.66883, 0.46656}, 1.35, 0.975, 0.85);
     }
 };
-static const SceneEntry<Scene283> Entry(283);
+template struct SceneEntry<Scene283, 283>;

@@ -26,4 +26,4 @@ public:
         Mist({0.68883, 0.48656}, 1.45, 1.1, 0.885);
     }
 };
-static const SceneEntry<Scene284> Entry(284);
+template struct SceneEntry<Scene284, 284>;

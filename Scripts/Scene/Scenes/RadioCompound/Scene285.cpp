@@ -55,4 +55,4 @@ private:
 
     DeadSwitch Switch;
 };
-static const SceneEntry<Scene285> Entry(285);
+template struct SceneEntry<Scene285, 285>;

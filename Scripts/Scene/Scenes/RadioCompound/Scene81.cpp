@@ -16,4 +16,4 @@ public:
         Mist({0.60883, 0.56656}, 1.45, 0.975, 0.9);
     }
 };
-static const SceneEntry<Scene81> Entry(81);
+template struct SceneEntry<Scene81, 81>;

@@ -26,4 +26,4 @@ public:
         Mist({0.76883, 0.55656}, 1.45, 0.975, 0.825);
     }
 };
-static const SceneEntry<Scene82> Entry(82);
+template struct SceneEntry<Scene82, 82>;

@@ -33,4 +33,4 @@ public:
         if (Is("3_Gate", "closed")) { Picture("fenceclosed"); }
     }
 };
-static const SceneEntry<Scene83> Entry(83);
+template struct SceneEntry<Scene83, 83>;

@@ -21,4 +21,4 @@ public:
         Leaves({{.Position = {0.9, -0.075}, .Size = 0.14, .Scale = 0.825, .Speed = -0.175, .Brightness = 0.8f}});
     }
 };
-static const SceneEntry<Scene84> Entry(84);
+template struct SceneEntry<Scene84, 84>;

@@ -16,4 +16,4 @@ public:
         Tap("Scene85To86", Go(86, Steps::Dirt));
     }
 };
-static const SceneEntry<Scene85> Entry(85);
+template struct SceneEntry<Scene85, 85>;

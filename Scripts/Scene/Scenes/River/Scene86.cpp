@@ -16,4 +16,4 @@ public:
         Tap("Scene86To87", Go(87, Steps::Dirt));
     }
 };
-static const SceneEntry<Scene86> Entry(86);
+template struct SceneEntry<Scene86, 86>;

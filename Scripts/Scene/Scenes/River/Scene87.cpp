@@ -16,4 +16,4 @@ public:
         Leaves({{.Position = {0.865, -0.075}, .Size = 0.185, .Amount = 7, .Scale = 0.825, .Speed = -0.175, .Brightness = 0.8f}});
     }
 };
-static const SceneEntry<Scene87> Entry(87);
+template struct SceneEntry<Scene87, 87>;

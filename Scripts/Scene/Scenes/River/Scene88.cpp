@@ -27,4 +27,4 @@ public:
         Leaves({{.Position = {0.86, -0.15}, .Size = 0.14, .Amount = 7, .Scale = 0.875, .Speed = -0.15, .Brightness = 0.985f}});
     }
 };
-static const SceneEntry<Scene88> Entry(88);
+template struct SceneEntry<Scene88, 88>;

@@ -36,4 +36,4 @@ public:
         Target("Scene89River", RiverAnswers(*this, 7, 6));
     }
 };
-static const SceneEntry<Scene89> Entry(89);
+template struct SceneEntry<Scene89, 89>;

@@ -17,4 +17,4 @@ public:
         Tap("Scene125To129", Go(129, Steps::Dirt));
     }
 };
-static const SceneEntry<Scene125> Entry(125);
+template struct SceneEntry<Scene125, 125>;

@@ -19,4 +19,4 @@ public:
         Tap("Scene126To127", Go(127));
     }
 };
-static const SceneEntry<Scene126> Entry(126);
+template struct SceneEntry<Scene126, 126>;

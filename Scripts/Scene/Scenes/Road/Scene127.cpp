@@ -40,4 +40,4 @@ public:
 private:
     CycleLock Wheels{10, Solutions::LoggingTruck};
 };
-static const SceneEntry<Scene127> Entry(127);
+template struct SceneEntry<Scene127, 127>;

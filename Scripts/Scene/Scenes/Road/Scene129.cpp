@@ -18,4 +18,4 @@ public:
         Tap("Scene129To130", Go(130, Steps::Leaves, 1.0));
     }
 };
-static const SceneEntry<Scene129> Entry(129);
+template struct SceneEntry<Scene129, 129>;

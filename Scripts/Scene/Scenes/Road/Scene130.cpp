@@ -18,4 +18,4 @@ public:
         Tap("Scene130Sign", Say("INGAMETEXT_1061"));
     }
 };
-static const SceneEntry<Scene130> Entry(130);
+template struct SceneEntry<Scene130, 130>;

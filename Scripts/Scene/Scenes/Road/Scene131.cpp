@@ -45,4 +45,4 @@ public:
         Tap("Scene131To132", Go(132, Steps::Wood, 1.0));
     }
 };
-static const SceneEntry<Scene131> Entry(131);
+template struct SceneEntry<Scene131, 131>;

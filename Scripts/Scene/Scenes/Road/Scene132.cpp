@@ -9,4 +9,4 @@ public:
 
     void Build() override { Tap("Scene132Tower", Say("INGAMETEXT_1063", 4.5)); }
 };
-static const SceneEntry<Scene132> Entry(132);
+template struct SceneEntry<Scene132, 132>;

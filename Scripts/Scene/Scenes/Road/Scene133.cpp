@@ -58,4 +58,4 @@ private:
 
     int JustFilled = 0; // the slot whose key doesn't turn yet
 };
-static const SceneEntry<Scene133> Entry(133);
+template struct SceneEntry<Scene133, 133>;

@@ -37,4 +37,4 @@ public:
         Tap("Scene134To143", Go(143, Steps::Wood));
     }
 };
-static const SceneEntry<Scene134> Entry(134);
+template struct SceneEntry<Scene134, 134>;

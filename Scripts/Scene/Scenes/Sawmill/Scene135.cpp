@@ -39,4 +39,4 @@ public:
         Dust({{.Position = {0.58945, 0.08}, .Radius = {0.175, 0.1}, .Amount = 1.25, .Size = 0.85}});
     }
 };
-static const SceneEntry<Scene135> Entry(135);
+template struct SceneEntry<Scene135, 135>;

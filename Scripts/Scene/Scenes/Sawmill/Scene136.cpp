@@ -14,4 +14,4 @@ public:
         Tap("Scene136To138", Go(138));
     }
 };
-static const SceneEntry<Scene136> Entry(136);
+template struct SceneEntry<Scene136, 136>;

@@ -32,4 +32,4 @@ public:
                   .Said = {"INGAMETEXT_532", 3.5}});
     }
 };
-static const SceneEntry<Scene137> Entry(137);
+template struct SceneEntry<Scene137, 137>;

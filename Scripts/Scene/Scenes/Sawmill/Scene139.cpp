@@ -35,4 +35,4 @@ private:
         Use({.Gives = {{"2_DrillBit", "no"}}})();
     }
 };
-static const SceneEntry<Scene139> Entry(139);
+template struct SceneEntry<Scene139, 139>;

@@ -29,4 +29,4 @@ public:
         Tap("Scene140To142", Go(142, Steps::Wood));
     }
 };
-static const SceneEntry<Scene140> Entry(140);
+template struct SceneEntry<Scene140, 140>;

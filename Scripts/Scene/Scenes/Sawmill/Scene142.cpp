@@ -35,4 +35,4 @@ public:
                 {PlainTap, Say("INGAMETEXT_133", 3.5, "Hmm... I think something's missing from here.")}});
     }
 };
-static const SceneEntry<Scene142> Entry(142);
+template struct SceneEntry<Scene142, 142>;

@@ -18,4 +18,4 @@ public:
         Tap({"Scene143To104", "Scene143To104_2"}, Go(104, Steps::Wood));
     }
 };
-static const SceneEntry<Scene143> Entry(143);
+template struct SceneEntry<Scene143, 143>;

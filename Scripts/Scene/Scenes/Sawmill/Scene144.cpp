@@ -51,4 +51,4 @@ private:
 
     bool bIsAjar = false;
 };
-static const SceneEntry<Scene144> Entry(144);
+template struct SceneEntry<Scene144, 144>;

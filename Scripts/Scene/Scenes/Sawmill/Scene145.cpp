@@ -22,4 +22,4 @@ public:
         Dust({{.Position = {0.73766, 0.576938}, .Radius = {0.255, 0.415}, .Amount = 1.75, .Size = 1.25}});
     }
 };
-static const SceneEntry<Scene145> Entry(145);
+template struct SceneEntry<Scene145, 145>;

@@ -18,4 +18,4 @@ public:
         Tap("Scene146Key", Take(FindBridgeKey(3, 1.35)));
     }
 };
-static const SceneEntry<Scene146> Entry(146);
+template struct SceneEntry<Scene146, 146>;

@@ -61,4 +61,4 @@ private:
         };
     }
 };
-static const SceneEntry<Scene257> Entry(257);
+template struct SceneEntry<Scene257, 257>;

@@ -61,4 +61,4 @@ private:
         ServiceTruck::NoteRepair(*this);
     }
 };
-static const SceneEntry<Scene258> Entry(258);
+template struct SceneEntry<Scene258, 258>;

@@ -19,4 +19,4 @@ public:
         if (!IsHard()) { Picture("underline"); }
     }
 };
-static const SceneEntry<Scene259> Entry(259);
+template struct SceneEntry<Scene259, 259>;

@@ -60,4 +60,4 @@ private:
                      .Seconds = 0.8});
     }
 };
-static const SceneEntry<Scene260> Entry(260);
+template struct SceneEntry<Scene260, 260>;

@@ -66,4 +66,4 @@ private:
         ServiceTruck::NoteRepair(*this);
     }
 };
-static const SceneEntry<Scene261> Entry(261);
+template struct SceneEntry<Scene261, 261>;

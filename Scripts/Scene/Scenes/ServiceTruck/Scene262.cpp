@@ -55,4 +55,4 @@ private:
     bool bWasFilledNow = false; // the cap stays off until the player has left
     std::string PouringCan;     // its picture
 };
-static const SceneEntry<Scene262> Entry(262);
+template struct SceneEntry<Scene262, 262>;

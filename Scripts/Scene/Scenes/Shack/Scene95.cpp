@@ -28,4 +28,4 @@ public:
         Tap("Scene95To96", Go(bIsOnlyDrawerLeft ? 98 : 96, Steps::Wood));
     }
 };
-static const SceneEntry<Scene95> Entry(95);
+template struct SceneEntry<Scene95, 95>;

@@ -29,4 +29,4 @@ public:
             bIsOpen ? Say("INGAMETEXT_666", 3.8, "The tool cabinet's open, no need to mess around with that anymore.") : Go(97));
     }
 };
-static const SceneEntry<Scene96> Entry(96);
+template struct SceneEntry<Scene96, 96>;

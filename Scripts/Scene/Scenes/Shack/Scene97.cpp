@@ -29,4 +29,4 @@ public:
 private:
     CycleLock Buttons{2, Solutions::ShackCabinet};
 };
-static const SceneEntry<Scene97> Entry(97);
+template struct SceneEntry<Scene97, 97>;

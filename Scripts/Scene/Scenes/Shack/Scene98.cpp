@@ -22,4 +22,4 @@ public:
                   .Said = {"INGAMETEXT_543", 3.4}});
     }
 };
-static const SceneEntry<Scene98> Entry(98);
+template struct SceneEntry<Scene98, 98>;

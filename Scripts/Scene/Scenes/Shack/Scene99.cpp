@@ -18,4 +18,4 @@ public:
                   .Said = {"INGAMETEXT_1281", 4.2}});
     }
 };
-static const SceneEntry<Scene99> Entry(99);
+template struct SceneEntry<Scene99, 99>;

@@ -28,4 +28,4 @@ public:
               .Brightness = 0.875f}});
     }
 };
-static const SceneEntry<Scene234> Entry(234);
+template struct SceneEntry<Scene234, 234>;

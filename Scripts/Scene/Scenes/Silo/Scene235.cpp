@@ -13,4 +13,4 @@ public:
         Tap("Scene235To236", Go(236));
     }
 };
-static const SceneEntry<Scene235> Entry(235);
+template struct SceneEntry<Scene235, 235>;

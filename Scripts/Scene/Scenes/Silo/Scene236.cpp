@@ -42,4 +42,4 @@ private:
 
     CycleLock Buttons{2, Solutions::Silo};
 };
-static const SceneEntry<Scene236> Entry(236);
+template struct SceneEntry<Scene236, 236>;

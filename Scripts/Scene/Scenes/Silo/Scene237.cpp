@@ -26,4 +26,4 @@ public:
                   .Said = {"INGAMETEXT_1120"}});
     }
 };
-static const SceneEntry<Scene237> Entry(237);
+template struct SceneEntry<Scene237, 237>;

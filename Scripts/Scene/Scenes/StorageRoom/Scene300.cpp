@@ -138,4 +138,4 @@ private:
     TokenTracks Board;
     int Selected = -1;
 };
-static const SceneEntry<Scene300> Entry(300);
+template struct SceneEntry<Scene300, 300>;

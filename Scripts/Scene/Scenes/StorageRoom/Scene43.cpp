@@ -40,4 +40,4 @@ public:
               {.Position = {0.9255914, 0.43341}, .Radius = {0.185, 0.186}, .Amount = 0.9, .Size = 0.8, .Alpha = 0.625}});
     }
 };
-static const SceneEntry<Scene43> Entry(43);
+template struct SceneEntry<Scene43, 43>;

@@ -13,4 +13,4 @@ public:
         Tap("Scene272To273", Go(273, Steps::MetalLadder, 1.0));
     }
 };
-static const SceneEntry<Scene272> Entry(272);
+template struct SceneEntry<Scene272, 272>;

@@ -29,4 +29,4 @@ public:
         Tap("Scene273To272", Go(272));
     }
 };
-static const SceneEntry<Scene273> Entry(273);
+template struct SceneEntry<Scene273, 273>;

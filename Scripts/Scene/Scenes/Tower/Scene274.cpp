@@ -39,4 +39,4 @@ private:
 
     HatchDials Dials{Solutions::TowerHatch};
 };
-static const SceneEntry<Scene274> Entry(274);
+template struct SceneEntry<Scene274, 274>;

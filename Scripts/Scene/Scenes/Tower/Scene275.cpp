@@ -13,4 +13,4 @@ public:
         Tap("Scene275To276", Go(276, Steps::MetalLadder, 1.0));
     }
 };
-static const SceneEntry<Scene275> Entry(275);
+template struct SceneEntry<Scene275, 275>;

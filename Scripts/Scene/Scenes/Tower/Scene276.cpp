@@ -42,4 +42,4 @@ public:
         if (bPrepSceneForDeletion) { PlayFootsteps(Steps::MetalLadder, 1.0); }
     }
 };
-static const SceneEntry<Scene276> Entry(276);
+template struct SceneEntry<Scene276, 276>;

@@ -51,4 +51,4 @@ private:
         Unscrew(Screws, 0.5, {"sfx_action_screw_10_", 0.175, 1.15});
     }
 };
-static const SceneEntry<Scene277> Entry(277);
+template struct SceneEntry<Scene277, 277>;

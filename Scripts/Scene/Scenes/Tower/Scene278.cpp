@@ -9,4 +9,4 @@ public:
 
     void Build() override { Tap("Scene278SS", Say("INGAMETEXT_1169", 3.9)); }
 };
-static const SceneEntry<Scene278> Entry(278);
+template struct SceneEntry<Scene278, 278>;

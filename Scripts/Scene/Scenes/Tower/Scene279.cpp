@@ -32,4 +32,4 @@ public:
                                 });
     }
 };
-static const SceneEntry<Scene279> Entry(279);
+template struct SceneEntry<Scene279, 279>;

@@ -19,4 +19,4 @@ public:
 
     void GoBackScene() override { Say("INGAMETEXT_1300", 4.0)(); }
 };
-static const SceneEntry<Scene280> Entry(280);
+template struct SceneEntry<Scene280, 280>;

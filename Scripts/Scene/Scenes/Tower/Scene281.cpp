@@ -27,4 +27,4 @@ public:
         Tap("Scene281Hatch", Go(286, Steps::Ladder, 1.0));
     }
 };
-static const SceneEntry<Scene281> Entry(281);
+template struct SceneEntry<Scene281, 281>;

@@ -17,4 +17,4 @@ public:
                                       .Said = {"INGAMETEXT_574", 3.9}}));
     }
 };
-static const SceneEntry<Scene282> Entry(282);
+template struct SceneEntry<Scene282, 282>;

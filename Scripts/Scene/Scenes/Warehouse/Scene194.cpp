@@ -19,4 +19,4 @@ public:
         Film("dust_video", {.Shared = "dust_anim_01", .Mask = "particlemask", .Alpha = 0.725, .Speed = 0.7, .Skew = -15.0});
     }
 };
-static const SceneEntry<Scene194> Entry(194);
+template struct SceneEntry<Scene194, 194>;

@@ -21,4 +21,4 @@ public:
                                      .Said = {"INGAMETEXT_1085", 4.0}}));
     }
 };
-static const SceneEntry<Scene195> Entry(195);
+template struct SceneEntry<Scene195, 195>;

@@ -23,4 +23,4 @@ public:
               {.Position = {0.81953, 0.12908}, .Radius = {0.27075, 0.15}, .Amount = 1.5, .Size = 0.7}});
     }
 };
-static const SceneEntry<Scene196> Entry(196);
+template struct SceneEntry<Scene196, 196>;

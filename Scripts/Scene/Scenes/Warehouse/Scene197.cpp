@@ -24,4 +24,4 @@ public:
         Dust({{.Position = {0.4625, 0.4073}, .Radius = {0.26975, 0.15}, .Amount = 1.25, .Size = 0.825}}, "");
     }
 };
-static const SceneEntry<Scene197> Entry(197);
+template struct SceneEntry<Scene197, 197>;

@@ -25,4 +25,4 @@ public:
         Dust({{.Position = {0.84531, 0.370583}, .Radius = {0.36975, 0.15}, .Size = 0.875}});
     }
 };
-static const SceneEntry<Scene198> Entry(198);
+template struct SceneEntry<Scene198, 198>;

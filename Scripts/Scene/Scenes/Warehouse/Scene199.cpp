@@ -34,4 +34,4 @@ public:
         Tap("Scene199To204", Say("INGAMETEXT_666", 3.7, "No need to mess around with that anymore, the drawer is already open."));
     }
 };
-static const SceneEntry<Scene199> Entry(199);
+template struct SceneEntry<Scene199, 199>;

@@ -14,4 +14,4 @@ public:
         Target("Scene200Ladder", LadderAnswers(SayTooHigh()));
     }
 };
-static const SceneEntry<Scene200> Entry(200);
+template struct SceneEntry<Scene200, 200>;

@@ -21,4 +21,4 @@ public:
         Tap({"Scene201To202", "Scene201To202_2"}, Go(202));
     }
 };
-static const SceneEntry<Scene201> Entry(201);
+template struct SceneEntry<Scene201, 201>;

@@ -21,4 +21,4 @@ public:
                      .Tapped = Say("INGAMETEXT_1091", 4.5)}));
     }
 };
-static const SceneEntry<Scene202> Entry(202);
+template struct SceneEntry<Scene202, 202>;

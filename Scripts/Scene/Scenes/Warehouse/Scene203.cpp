@@ -22,4 +22,4 @@ public:
         Tap("Scene203TTT", Say("INGAMETEXT_1093"));
     }
 };
-static const SceneEntry<Scene203> Entry(203);
+template struct SceneEntry<Scene203, 203>;

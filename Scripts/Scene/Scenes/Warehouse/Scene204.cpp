@@ -61,4 +61,4 @@ private:
 
     PiecesOnPlaces Tokens{{{0, 4, 3, {0.31953, 0.25746}, {0.83945, 0.25746}, {0.31953, 0.7821}, {0.83945, 0.7821}}}, Solutions::ToolDrawer};
 };
-static const SceneEntry<Scene204> Entry(204);
+template struct SceneEntry<Scene204, 204>;
