@@ -1,7 +1,6 @@
 #include "Scripts/Scene/Condition.h"
 
-#include "Scripts/Manager/InventoryManager.h"
-#include "Scripts/Manager/Managers.h"
+#include "Scripts/Scene/Progress.h"
 
 static Condition::AskedKeys Join(Condition::AskedKeys First, const Condition::AskedKeys& Second)
 {
@@ -26,7 +25,7 @@ Condition Condition::operator!() const
 
 Condition Key(const std::string& Name, const std::vector<Value>& AnyOf)
 {
-    return Condition([=] { return InventoryManagerRef()->IsKeyEqualToAnyValuesFromMain(Name, AnyOf); }, {{Name, AnyOf}});
+    return Condition([=] { return IsAnyOf(Name, AnyOf); }, {{Name, AnyOf}});
 }
 
 Condition AnyKey(const std::vector<std::string>& Names, const Value& Held)
