@@ -154,12 +154,11 @@ TEST_F(StoreTest, WritesAtTheEndOfTheFrame)
     EXPECT_EQ(Read("MainInventory.save").at("Scene"), 1);
     RunFrame();
     EXPECT_EQ(Read("MainInventory.save").at("Scene"), 20);
-    {
-        const AutosaveHold Hold(*Opened);
-        Opened->SetValueInMain("Scene", 21);
-        RunFrame();
-        EXPECT_EQ(Read("MainInventory.save").at("Scene"), 20);
-    }
+    Opened->DisableAutosave();
+    Opened->SetValueInMain("Scene", 21);
+    RunFrame();
+    EXPECT_EQ(Read("MainInventory.save").at("Scene"), 20);
+    Opened->EnableAutosave();
     EXPECT_EQ(Read("MainInventory.save").at("Scene"), 21);
 
     // The next screen reads what the last one held back.
@@ -178,6 +177,17 @@ TEST_F(StoreTest, TriesAgainWhatCouldNotBeWritten)
     Opened->SetValueInPuzzle("s5_0", 7);
     RunFrame();
     EXPECT_EQ(Read("MainInventory.save").at("Scene"), 20);
+}
+
+TEST_F(StoreTest, FinishesASaveThatWasInterrupted)
+{
+    Open().SetValueInMain("Scene", 20);
+    Opened->SetValueInPuzzle("s5_0", 7);
+    std::filesystem::create_directory(GetFile("MainInventory.save.new"));
+    Close();
+    std::filesystem::remove(GetFile("MainInventory.save.new"));
+    Open().SetValueInMain("Scene", 21);
+    EXPECT_EQ(Open().GetValueFromPuzzle("s5_0"), 7);
 }
 
 TEST_F(StoreTest, DeletesThePhotosOfAnEndedGame)

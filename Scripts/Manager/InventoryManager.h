@@ -90,21 +90,3 @@ private:
     bool bAutoSave = true;
     bool bSavesAtEndOfFrame = false;
 };
-
-// Holds autosave off while it lives.
-class AutosaveHold
-{
-public:
-    explicit AutosaveHold(InventoryManager& PassedStore) : Store(&PassedStore) { PassedStore.DisableAutosave(); }
-    ~AutosaveHold()
-    {
-        if (Store)
-        {
-            Store->EnableAutosave();
-        }
-    }
-    AutosaveHold(const AutosaveHold&) = delete;
-
-private:
-    Ref<InventoryManager> Store;
-};
