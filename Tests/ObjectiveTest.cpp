@@ -1,20 +1,19 @@
 #include "Engine/System/Console.h"
-#include "Scripts/Game.h"
+#include "Scripts/Components/ImageComponent.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
-#include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/Languages.h"
 #include "Scripts/Scene/InGameUI/ObjectiveUI.h"
 #include "Scripts/Scene/InGameUI/Objectives.h"
-#include "Tests/TestScreen.h"
+#include "Tests/InGameTest.h"
 
-using ObjectiveTest = ScreenTest;
+using ObjectiveTest = InGameTest;
 
 // The course of the game; each step continues the one before.
 static const struct
 {
     Dictionary Change;
     std::string Seen;
-} Course[] = {
+} Stages[] = {
     {{}, "1 "},
     {{{"1_JournalSeen", "yes"}}, "2 ----"},
     {{{"1_SeenTC2", "yes"}}, "2 -x--"},
@@ -44,7 +43,7 @@ static void Make(const Dictionary& Change)
     }
 }
 
-// The number of the objective and its list: "x" for a line that is ticked off, "-" for one that isn't.
+// The number of the objective and the list on its note: "x" for a line that is ticked off, "-" for one that isn't.
 static std::string GetObjective()
 {
     const Objective* Found = FindObjective();
@@ -52,17 +51,21 @@ static std::string GetObjective()
     {
         return "none";
     }
+    ObjectiveUI& Note = *InGameUIManagerRef()->ObjectiveUINode;
+    Note.UpdateObjectiveText();
     std::string Seen = std::to_string(Found->Number) + " ";
-    for (const ObjectiveStep& Step : Found->Steps)
+    int Line = 0;
+    while (const auto* Mark = Note.Get<ImageComponent>("ObjectiveChecklistMark" + std::to_string(Line++)))
     {
-        Seen += !Step.IsListed.Holds() ? "" : Step.IsDone.Holds() ? "x" : "-";
+        Seen += Mark->GetImageTexture().ends_with("checkmark_02.png") ? "x" : "-";
     }
     return Seen;
 }
 
 TEST_F(ObjectiveTest, FollowsTheProgress)
 {
-    for (const auto& [Change, Seen] : Course)
+    Continue(1);
+    for (const auto& [Change, Seen] : Stages)
     {
         Make(Change);
         EXPECT_EQ(GetObjective(), Seen) << WriteDictionary(Change);
@@ -85,7 +88,7 @@ TEST(ObjectiveTexts, FitTheNoteInEveryLanguage)
             ShowScreen(TopLevelScreen::InGame);
             Run.Run(0.1);
             const ConsoleCapture Console;
-            for (const auto& [Change, Seen] : Course)
+            for (const auto& [Change, Seen] : Stages)
             {
                 Make(Change);
                 InGameUIManagerRef()->ObjectiveUINode->UpdateObjectiveText();
