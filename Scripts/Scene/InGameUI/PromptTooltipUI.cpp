@@ -27,7 +27,7 @@ struct TourStep
     Vector2 Place;    // of the plate's centre from the part's, in sizes of the plate
 };
 
-static const TourStep Steps[] = {
+static const TourStep Tour[] = {
     {"main", "TOOLTIP_PROMPTITLE", "TOOLTIP_PROMPTMESSAGE", "YES_TEXT", "NO_TEXT", "", {}},
     {"inventory", "TOOLTIP_INV_TITLE", "TOOLTIP_INV_MESSAGE", "TOOLTIP_NEXT", "", "InventoryMain", {0.65, 0.2}},
     {"combine", "TOOLTIP_COMBINE_TITLE", "TOOLTIP_COMBINE_MESSAGE", "TOOLTIP_NEXT", "TOOLTIP_BACK", "CombineButton", {0.575, 0.575}},
@@ -46,8 +46,8 @@ static const TourStep Steps[] = {
 
 PromptTooltipUI::PromptTooltipUI()
     : PromptUI({.UIPromptID = "PromptTooltipUI",
-                .TitleText = Steps[0].Title,
-                .MessageText = Steps[0].Message,
+                .TitleText = Tour[0].Title,
+                .MessageText = Tour[0].Message,
                 .Depth = TourDepth,
                 .BlackRectAlpha = 0.55})
 {}
@@ -74,7 +74,7 @@ static BaseComponent* FindPart(const TourStep& Step)
 // The part that the step is about, and no other, lies above the dark. The strip is raised with all that it holds.
 static void RaisePartOf(const std::string& Name)
 {
-    for (const TourStep& Each : Steps)
+    for (const TourStep& Each : Tour)
     {
         if (BaseComponent* Part = FindPart(Each))
         {
@@ -88,7 +88,7 @@ static void RaisePartOf(const std::string& Name)
 
 void PromptTooltipUI::LoadStep(const std::string& Name)
 {
-    const TourStep& Step = *std::ranges::find(Steps, Name, &TourStep::Name);
+    const TourStep& Step = *std::ranges::find(Tour, Name, &TourStep::Name);
     CurrentTutorial = Name;
     SetPromptText(Step.Title, Step.Message, {Step.RightCaption, Step.LeftCaption});
     BaseComponent* LeftButton = GetComponentByName("PromptButton2");
@@ -100,8 +100,8 @@ void PromptTooltipUI::LoadStep(const std::string& Name)
 
 void PromptTooltipUI::PlaceStep()
 {
-    const auto Step = std::ranges::find(Steps, CurrentTutorial, &TourStep::Name);
-    const BaseComponent* Part = Step == std::end(Steps) ? nullptr : FindPart(*Step);
+    const auto Step = std::ranges::find(Tour, CurrentTutorial, &TourStep::Name);
+    const BaseComponent* Part = Step == std::end(Tour) ? nullptr : FindPart(*Step);
     const Vector2 Plate = GetComponentByName("PromptBackgroundImage")->GetComponentSize();
     const Vector2 Middle = GetXYForLeadingTop({0.5, 0.5});
     Body->SetPosition(Part ? Part->GetComponentDimension().GetCenter() - Middle + Step->Place * Plate : Vector2());
@@ -132,7 +132,7 @@ void PromptTooltipUI::End()
 
 void PromptTooltipUI::OnButtonChosen(const std::string& ButtonID)
 {
-    const auto* Step = std::ranges::find(Steps, CurrentTutorial, &TourStep::Name);
+    const auto* Step = std::ranges::find(Tour, CurrentTutorial, &TourStep::Name);
     const bool bGoesOn = ButtonID == "PromptButton1";
     if (bGoesOn ? Step->RightCaption == "TOOLTIP_FINISH" : CurrentTutorial == "main")
     {
