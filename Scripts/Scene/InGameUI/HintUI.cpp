@@ -147,11 +147,10 @@ void HintUI::LoadHint(const PuzzleHint& NewHint)
     }
 }
 
-// What stands in for a missing picture: each tells more of the solution, the last one all.
-static std::string GetNote(const PuzzleHint& Hint, int Number)
+// What stands in for a missing picture tells the first positions of the solution.
+static std::string GetNote(const PuzzleHint& Hint, int Told)
 {
     const int Count = static_cast<int>(Hint.Solution.size());
-    const int Told = Count * Number / Hint.NumberOfPictures;
     std::string Note;
     for (int Place = 0; Place < Count; ++Place)
     {
@@ -170,7 +169,10 @@ void HintUI::ShowHintImage(int Number)
     Image->SetImageTexture(RootAssetPath + "InGame/Hints/scene" + std::to_string(LoadedHint->Scene) + "_hint" + std::to_string(Number) +
                            (bIsCB ? "_cb.png" : ".png"));
 
-    Image->BaseImage->SetCardText(GetNote(*LoadedHint, Number));
+    // Each picture tells more, the last one all.
+    const int Told = static_cast<int>(LoadedHint->Solution.size()) * Number / LoadedHint->NumberOfPictures;
+    Image->BaseImage->SetCardText(GetNote(*LoadedHint, Told));
+    Image->BaseImage->SetThing(LoadedHint->Thing(Told));
 
     Get<TextRectComponent>("LeftButtonText")->SetText(Number == 1 ? "HINT_CLOSE" : "HINT_PREV");
     Get<TextRectComponent>("RightButtonText")->SetText(bIsLast ? "HINT_SOLVE" : "HINT_NEXT");

@@ -10,9 +10,6 @@ public:
 
     void Arrive() override { Note("3_SeenQB1"); }
 
-    void Build() override
-    {
-        Base("", {.bColourBlind = true, .ClueText = "The lining of the vest, a quilt block\n" + QuiltBlocks::Left.Describe()});
-    }
+    void Build() override { Base("", {.bColourBlind = true, .Thing = QuiltBlocks::Left.GetThing()}); }
 };
 template struct SceneEntry<Scene210, 210>;

@@ -12,7 +12,7 @@ public:
 
     void Build() override
     {
-        Base("", {.ClueText = "The cover of the seat, a quilt block\n" + QuiltBlocks::Middle.Describe()});
+        Base("", {.Thing = QuiltBlocks::Middle.GetThing()});
         Tap("Scene316Seat", Say("INGAMETEXT_65", 3.9, "What a strange looking pattern..."));
     }
 };

@@ -12,7 +12,7 @@ public:
 
     void Build() override
     {
-        Base("", {.bColourBlind = true, .ClueText = "An oven mitt, a quilt block\n" + QuiltBlocks::Right.Describe()});
+        Base("", {.bColourBlind = true, .Thing = QuiltBlocks::Right.GetThing()});
         Tap("Scene337Mitt", Say("INGAMETEXT_65"));
     }
 };

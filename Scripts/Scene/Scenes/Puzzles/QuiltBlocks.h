@@ -22,22 +22,18 @@ struct QuiltBlock
     // The picture of a patch that has a fabric.
     int GetColor(int Fabric) const { return (IsColourBlind() && !ColorsColorBlind.empty() ? ColorsColorBlind : Colors)[Fabric]; }
 
-    // As notes name it that stand in for the picture.
-    std::string GetName(int Fabric) const
+    // What stands in for the picture.
+    std::string GetThing(const QuiltPiece& Piece, int Fabric) const
     {
-        const char* const Names[] = {"dots", "stripes", "checks", "stars", "waves", "leaves"};
-        return Names[GetColor(Fabric)];
+        return "cloth" + std::to_string(GetColor(Fabric)) + " " + Key + "_" + std::to_string(Piece.Patch) + Piece.Part;
     }
 
-    // As its clue shows it.
-    std::string Describe() const
+    // The first patches as the clue shows them, or all.
+    std::string GetThing(int NumPatches = 100) const
     {
-        std::string Text;
-        for (std::size_t Patch = 0; Patch < Solution.size(); ++Patch)
-        {
-            Text += "\n" + std::to_string(Patch + 1) + " " + GetName(Solution[Patch]);
-        }
-        return Text;
+        std::string Sewn;
+        for (const QuiltPiece& Piece : Pieces) { Sewn += Piece.Patch < NumPatches ? GetThing(Piece, Solution[Piece.Patch]) + "," : ""; }
+        return Sewn;
     }
 };
 
