@@ -1,6 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Cabin/AnimalClue.h"
 
 // The view out of the attic's window, down on the birdhouse: its roof has a number and a symbol.
 class Scene68 : public BaseAct1CabinScenes
@@ -12,7 +11,7 @@ public:
 
     void Build() override
     {
-        Base("", {.ClueText = "The birdhouse, seen from above\nOn its roof: " + GetClue(Animal::Bird)});
+        Base("", {.Thing = "roofmarks"});
         Tap("Scene68Birdhouse", Say("INGAMETEXT_1254"));
     }
 };

@@ -1,6 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Cabin/AnimalClue.h"
 
 // The underside of the bear rug, with a number and a symbol.
 class Scene72 : public BaseAct1CabinScenes
@@ -8,10 +7,6 @@ class Scene72 : public BaseAct1CabinScenes
 public:
     Scene72() : BaseAct1CabinScenes({.SceneNum = 72, .BackSceneNum = 71}) {}
 
-    void Build() override
-    {
-        Base("", {.ClueText = "Under the bear rug\nPainted on the leather: " + GetClue(Animal::Bear)});
-        Tap("Scene72Symbol", Say("INGAMETEXT_19", 3.6));
-    }
+    void Build() override { Tap("Scene72Symbol", Say("INGAMETEXT_19", 3.6)); }
 };
 template struct SceneEntry<Scene72, 72>;

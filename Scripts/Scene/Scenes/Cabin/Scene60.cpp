@@ -1,6 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/BaseStoryElementScene.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Cabin/AnimalClue.h"
 
 // The open dresser: a coat hanger, and a decoy with a number and a symbol.
 class Scene60 : public BaseStoryElementScene
@@ -24,13 +23,12 @@ public:
                   .Gives = {{"1_CoatHanger", "yes"}},
                   .Sounds = {{"sfx_item_takesmall_07", 0.45, 1.5}},
                   .Said = {"INGAMETEXT_1239"}});
-        Tap("TapOnSceneStoryElement",
-            Examine({
-                .Picture = {.File = "rabbit", .ClueText = "A wooden rabbit\nPainted on it: " + GetClue(Animal::Rabbit)},
-                .Gives = {{"1_SeenAC1", "yes"}},
-                .Sound = {"sfx_item_takebook_05", 0.2, 1.65},
-                .Tapped = Say("INGAMETEXT_1238", 3.6),
-            }));
+        Tap("TapOnSceneStoryElement", Examine({
+                                          .Picture = {.File = "rabbit", .ClueText = "A wooden rabbit"},
+                                          .Gives = {{"1_SeenAC1", "yes"}},
+                                          .Sound = {"sfx_item_takebook_05", 0.2, 1.65},
+                                          .Tapped = Say("INGAMETEXT_1238", 3.6),
+                                      }));
     }
 };
 template struct SceneEntry<Scene60, 60>;

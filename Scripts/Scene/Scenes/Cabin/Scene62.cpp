@@ -1,6 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Cabin/AnimalClue.h"
 
 // The deer's head on the wall, seen from near: it has a number and a symbol.
 class Scene62 : public BaseAct1CabinScenes
@@ -13,7 +12,7 @@ public:
     void Build() override
     {
         HearStove(0.0125, 0.0075); // as beside it
-        Base("", {.ClueText = "A deer's head\nCarved into its neck: " + GetClue(Animal::Deer)});
+        Base("", {.Thing = "deermarks"});
         Tap("Scene62DeerHead", Say("INGAMETEXT_1241"));
     }
 };

@@ -34,7 +34,7 @@ public:
             Dial(GetRing(Pair),
                  {.File = Pair < 2 ? "ring0_sheet" : "ring2_sheet", .Columns = 7, .Rows = 6, .Positions = 6, .Seconds = 0.25},
                  Lock.GetPosition(4 + Pair));
-            Get<SpriteComponent>(GetRing(Pair))->BaseImage->SetCardText(Solutions::PerchSymbols[Lock.GetPosition(4 + Pair)]);
+            Get<SpriteComponent>(GetRing(Pair))->BaseImage->SetThing(Solutions::PerchSymbols[Lock.GetPosition(4 + Pair)] + "mark onepaper");
         }
         Base();
         for (int Pair = 0; Pair < 4; ++Pair)
