@@ -1,6 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Solutions.h"
 
 // The shooting target behind the camp. Its holes are half of the safe's combination.
 class Scene30 : public BaseAct1HunterCampScenes
@@ -12,7 +11,7 @@ public:
 
     void Build() override
     {
-        Base("", {.ClueText = "The first of two paper targets\nHoles at " + Solutions::ToText(Solutions::SafeFirstTarget)});
+        Base("", {.Thing = "firsttarget"});
         Tap("Scene30Target", Say("INGAMETEXT_1186"));
     }
 };

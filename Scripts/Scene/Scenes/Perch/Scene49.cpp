@@ -1,6 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Solutions.h"
 
 // The paper from the perch: a target, with the other half of the safe's combination.
 class Scene49 : public BaseAct1HunterPerchScenes
@@ -16,7 +15,7 @@ public:
 
     void Build() override
     {
-        Base("", {.ClueText = "The second of two paper targets\nHoles at " + Solutions::ToText(Solutions::SafeSecondTarget)});
+        Base("", {.Thing = "secondtarget"});
         Tap("Scene49Target", Say(Is("1_TargetFirstScene", "1") ? "INGAMETEXT_1231" : "INGAMETEXT_1186"));
     }
 };
