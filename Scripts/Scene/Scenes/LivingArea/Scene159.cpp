@@ -1,6 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Solutions.h"
 
 // The symbols on the door of the outhouse, one for each dial of its lock.
 class Scene159 : public BaseAct2LivingAreaScenes
@@ -13,9 +12,7 @@ public:
 
     void Build() override
     {
-        std::string Carving = "Carved into the door:\n";
-        for (const std::string& Symbol : Solutions::OuthouseSymbols) { Carving += "\n" + Symbol; }
-        Base("", {.ClueText = Carving});
+        Base();
         Tap("Scene159Sign", Say("INGAMETEXT_337", 3.6, "There are some celestial symbols carved into the outhouse door."));
     }
 };
