@@ -5,6 +5,12 @@
 
 #include <algorithm>
 
+// Where the moth on a knob of the storage-room door looks, row by row.
+static std::string FindMoth(int Place, int)
+{
+    return std::vector{"↑", "→", "↓", "←"}[Solutions::StorageDoor[Place % 3 * 3 + Place / 3]];
+}
+
 // The tool drawer's token that belongs into a cell.
 static std::string FindToken(int Cell, int)
 {
@@ -18,7 +24,7 @@ const std::vector<PuzzleHint> PuzzleHints = {
      .Before = {{Key("1_SeenBB", "no")}},
      .NumberOfPictures = 4,
      .Solution = Solutions::StorageDoor,
-     .Name = [](int Place, int) { return std::to_string(Solutions::StorageDoor[Place % 3 * 3 + Place / 3]); }, // row by row
+     .Name = FindMoth,
      .Columns = 3},
     {.Scene = 29, .Help = PuzzleHelp::SkipPrompt},
     {.Scene = 47,

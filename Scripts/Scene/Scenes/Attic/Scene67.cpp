@@ -1,6 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/BaseStoryElementScene.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Solutions.h"
 
 // The board of insects. They sit as the knobs on the storage-room door have to be turned.
 class Scene67 : public BaseStoryElementScene
@@ -12,8 +11,6 @@ public:
 
     void Build() override
     {
-        Base("", {.ClueText = "Moths in three columns, from the top:\nleft " + GetColumn(0) + ", middle " + GetColumn(1) + ", right " +
-                              GetColumn(2)});
         Tap("Scene67Background", SayInEnglish("I didn't know bugs grew to this size up here."));
         ShowButterfly("1", "Emperor moth\nFlies at night", {"sfx_item_grass_01", 0.15625, 1.55});
         ShowButterfly("2", "Mourning cloak\nSleeps all winter", {"sfx_item_grass_02", 0.1375, 1.45});
@@ -21,12 +18,6 @@ public:
     }
 
 private:
-    static std::string GetColumn(int Number)
-    {
-        const auto First = Solutions::StorageDoor.begin() + 3 * Number;
-        return Solutions::ToText({First, First + 3});
-    }
-
     void ShowButterfly(const std::string& Number, const std::string& Words, const SoundCue& Cue)
     {
         Tap("TapOnSceneStoryElement_" + Number, Examine({.Picture = {.File = "butterfly" + Number, .ClueText = Words}, .Sound = Cue}));
