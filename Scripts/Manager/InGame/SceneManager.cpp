@@ -7,7 +7,6 @@
 #include "Scripts/Scene/AnimationScene/PersistentAnimationScene.h"
 #include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
 #include "Scripts/Scene/InGameUI/CinematicUI.h"
-#include "Scripts/Scene/InGameUI/LabelUI.h"
 #include "Scripts/Scene/SceneTable.h"
 
 void SceneManager::OnEnterTree()
@@ -53,7 +52,6 @@ bool SceneManager::TransitionScenes(int DestScene, double CustomTransitionTime)
     }
     CurrTransitionTime = CustomTransitionTime >= 0.0 ? CustomTransitionTime : TransitionTime;
     LockTransitionFor(CurrTransitionTime);
-    InGameUIManagerRef()->LabelUINode->EndRemark();
     const Ref<BaseGameScene> OldScene = CurrentSceneNode;
     LoadScene(std::move(Scene), CurrentScene);
     if (OldScene)

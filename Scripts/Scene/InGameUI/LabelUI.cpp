@@ -1,6 +1,5 @@
 #include "Scripts/Scene/InGameUI/LabelUI.h"
 
-#include "Engine/System/Program.h"
 #include "Scripts/Manager/ComponentManager.h"
 #include "Scripts/Manager/DeviceManager.h"
 #include "Scripts/Manager/EffectManager.h"
@@ -39,22 +38,7 @@ void LabelUI::AnimateLabel(const std::string& NewLabelText, double AnimationTime
     Cancel(FadeOutCall);
     EffectManagerRef()->StopFades(*this);
     SetAlpha(1.0f);
-    FadeOutCall = After(AnimationTime, [this] { FadeOut(); });
-    SaidAt = Program::Get().GetSeconds();
-}
-
-void LabelUI::EndRemark()
-{
-    if (GetAlpha() == 1.0f && Program::Get().GetSeconds() > SaidAt)
-    {
-        FadeOut();
-    }
-}
-
-void LabelUI::FadeOut()
-{
-    Cancel(FadeOutCall);
-    EffectManagerRef()->AlphaFadeImage(this, this, 0.0, 0.5);
+    FadeOutCall = After(AnimationTime, [this] { EffectManagerRef()->AlphaFadeImage(this, this, 0.0, 0.5); });
 }
 
 void LabelUI::HandleResize()
