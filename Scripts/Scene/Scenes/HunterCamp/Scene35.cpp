@@ -11,7 +11,7 @@ public:
     {
         ShowPollen();
         Tap("Scene35To36", Go(36, Steps::Dirt));
-        Tap({"Scene35To37", "Scene35To37_2"}, Go(37, Steps::Wood, 1.0));
+        Tap({"Scene35To37", "Scene35To37_2", "Scene35To37_3"}, Go(37, Steps::Wood, 1.0));
         Picture(Is("1_Tree", 3) ? "tree_fallen" : "tree");
         if (Is("1_RopeLadder", "placed")) { Picture("rope_ladder"); }
         Leaves({{.Position = {0.115, -0.125}, .Size = 0.13, .Amount = 7, .Scale = 0.675, .Speed = 0.075}});

@@ -12,7 +12,7 @@ public:
         ShowPollen();
         if (Is("2_InfoBoard", "open")) { Picture("infoboardopen"); }
         if (Is("2_Outhouse", "open")) { Picture("outhouseopen"); }
-        Tap("Scene148To149", Go(149, Steps::Dirt));
+        Tap({"Scene148To149", "Scene148To149_2"}, Go(149, Steps::Dirt));
         Tap("Scene148To157", Go(157, Steps::Dirt));
         if (IsWaterRunning())
         {

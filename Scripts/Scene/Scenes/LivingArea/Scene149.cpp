@@ -14,7 +14,7 @@ public:
         ShowInformationBoard(*this);
         Picture("sign", {.bPerLanguage = true, .ClueText = "Bunkhouses\nCookhouse\nInformation"});
         Leaves({{.Position = {0.285, -0.15}, .Size = 0.185, .Amount = 18, .Scale = 0.7, .Speed = 0.15, .Brightness = 0.8f}}, "leaf_mask");
-        Tap("Scene149To150", Go(150, Steps::Dirt));
+        Tap({"Scene149To150", "Scene149To150_2"}, Go(150, Steps::Dirt));
         Tap("Scene149To153", Go(153, Steps::Dirt));
     }
 };

@@ -12,7 +12,7 @@ public:
     void Build() override
     {
         ShowPollen();
-        Tap("Scene163To151", Go(151, Steps::Dirt));
+        Tap({"Scene163To151", "Scene163To151_2"}, Go(151, Steps::Dirt));
         Leaves({{.Position = {0.88, -0.1}, .Size = 0.1, .Amount = 6, .Speed = -0.1},
                 {.Position = {0.22, -0.1}, .Type = 2, .Size = 0.1, .Amount = 7, .Speed = 0.1}});
     }

@@ -12,7 +12,7 @@ public:
         ShowPollen();
         Sway("tree", {0.5, 0.98}, 0.675);
         Sway("shrub", {0.5, 0.98}, 1.25);
-        Tap("Scene100To101", Go(101, Steps::Dirt));
+        Tap({"Scene100To101", "Scene100To101_2"}, Go(101, Steps::Dirt));
         if (IsWaterRunning())
         {
             Hear("ambience_flume_01", 0.02);

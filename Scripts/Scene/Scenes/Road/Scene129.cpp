@@ -14,7 +14,7 @@ public:
         Leaves({{.Position = {0.2, -0.08}, .Type = 2, .Size = 0.14, .Scale = 1.1, .Speed = 0.175, .Brightness = 0.8f},
                 {.Position = {0.975, -0.1}, .Size = 0.14, .Amount = 4, .Scale = 0.8, .Speed = -0.11}});
         Sway("tree", {0.5, 0.98}, 0.65);
-        Tap("Scene129To131", Go(131, Steps::Dirt));
+        Tap({"Scene129To131", "Scene129To131_2"}, Go(131, Steps::Dirt));
         Tap("Scene129To130", Go(130, Steps::Leaves, 1.0));
     }
 };
