@@ -35,8 +35,8 @@ TEST_F(CinematicTest, GoesOnInTheStoredSceneAfterTheFilm)
         double Seconds;
     } Cases[] = {
         {"act2_cinematic_outro", true, 2.0},
-        {"act2_cinematic_outro", false, 0.0},
-        {"act2_cinematic_intro", false, 6.0}, // its subtitle is shown alone
+        {"act2_cinematic_outro", false, 12.6}, // pictures of paper stand in
+        {"act2_cinematic_intro", false, 6.0},
     };
     int Scene = 10;
     Continue(Scene);
@@ -69,8 +69,9 @@ TEST_F(CinematicTest, EndsTheGameWithTheCredits)
     Tap({960.0, 540.0});
     Run.Run(1.0);
     EXPECT_EQ(Films.GetComponentByName("skiptext")->GetAlpha(), 0.0f);
-    // Without subtitles and a picture only the last words are left.
-    EXPECT_NEAR(RunUntil([] { return dynamic_cast<CreditsLevel*>(LevelRef()); }), 6.75, 0.2);
+    EXPECT_EQ(Films.GetComponentByName("SubtitleComponent")->GetAlpha(), 0.0f);
+    // Pictures of paper tell the whole story without the words.
+    EXPECT_NEAR(RunUntil([] { return dynamic_cast<CreditsLevel*>(LevelRef()); }), 69.1, 0.2);
     EXPECT_NEAR(RunUntil([] { return dynamic_cast<HomeScreenLevel*>(LevelRef()); }), 52.25, 0.1);
 }
 

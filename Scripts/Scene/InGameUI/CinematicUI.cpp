@@ -1,5 +1,6 @@
 #include "Scripts/Scene/InGameUI/CinematicUI.h"
 
+#include "Engine/Draw/Looks.h"
 #include "Engine/System/Console.h"
 #include "Engine/System/Program.h"
 #include "Scripts/Components/Audio/AudioComponent.h"
@@ -29,6 +30,9 @@ void CinematicUI::OnEnterTree()
         this, [this](const std::string&) { TapOnCinematicBackground(); }, "TapOnCinematicBackground");
     Video = Factory.LoadFullscreenVideo("none", this, "CinematicComponent");
     Video->BaseVideo->SetEndListener([this] { OnVideoEnded(); });
+    const Placement WholeFilm{.Way = Placement::Kind::FullScreen};
+    FormerStandIn = Factory.Load<ImageComponent>(this, "FormerStandIn", "main", WholeFilm, {});
+    StandIn = Factory.Load<ImageComponent>(this, "StandIn", "main", WholeFilm, {});
     Sound = Create<AudioComponent>();
     SubtitleText = Factory.LoadTextWithCustomPosition(this, "SubtitleComponent", 66, Font, true);
     SubtitleText->EnableShadow({0.0015, 0.00225}, {0.0f, 0.0f, 0.0f});
@@ -95,8 +99,9 @@ void CinematicUI::LoadCinematic(const std::string& CinematicName)
     Steps->After(TimeUntilVideoIsSeen, [this] { EffectManagerRef()->AlphaFadeImage(this, Video, 1.0, 0.5); });
 }
 
-// Returns the time until the last one is gone. Without a picture they follow one another without the waits between them.
-double CinematicUI::StartSubtitles(bool bHasPicture)
+// Returns the time until the last one is gone. Without the film they follow one another without the waits between them, and pictures of
+// paper tell the story.
+double CinematicUI::StartSubtitles(bool bHasFilm)
 {
     if (Steps)
     {
@@ -106,13 +111,17 @@ double CinematicUI::StartSubtitles(bool bHasPicture)
     double End = 0.0;
     for (const Subtitle& Line : CurrentCinematic->Subtitles)
     {
-        if (Line.Look.bIsPartOfFilm || InventoryManagerRef()->GetValueFromConfig("Subtitles").As<bool>())
+        const double Start = bHasFilm ? Line.Start : End;
+        End = Start + Line.Duration + Line.Look.FadeTime;
+        if (!bHasFilm)
         {
-            const double Start = bHasPicture ? Line.Start : End;
+            Steps->After(Start, [this, &Line] { ShowStandIn(Line); });
+        }
+        if (!Line.Text.empty() && (Line.Look.bIsPartOfFilm || InventoryManagerRef()->GetValueFromConfig("Subtitles").As<bool>()))
+        {
             Steps->After(Start, [this, &Line] { ShowSubtitle(Line); });
             Steps->After(Start + Line.Duration,
                          [this, &Line] { EffectManagerRef()->AlphaFadeImage(this, SubtitleText, 0.0, Line.Look.FadeTime); });
-            End = Start + Line.Duration + Line.Look.FadeTime;
         }
     }
     return End;
@@ -126,6 +135,18 @@ void CinematicUI::ShowSubtitle(const Subtitle& Line)
     SubtitleBox = Line.Look.Box;
     HandleResize();
     EffectManagerRef()->AlphaFadeImage(this, SubtitleText, 0.9, Line.Look.FadeTime);
+}
+
+// It slowly takes the place of the one before.
+void CinematicUI::ShowStandIn(const Subtitle& Line)
+{
+    const double FadeTime = Line.Duration / 4.0;
+    FormerStandIn->SetImageTexture(StandIn->BaseImage->GetTexture());
+    FormerStandIn->SetComponentAlpha(1.0);
+    EffectManagerRef()->AlphaFadeImage(this, FormerStandIn, 0.0, FadeTime, Curve::Cubic, Ease::In);
+    StandIn->SetImageTexture(Line.StandIn.empty() ? nullptr : LoadPlace(Line.StandIn, 1));
+    StandIn->SetComponentAlpha(0.0);
+    EffectManagerRef()->AlphaFadeImage(this, StandIn, 1.0, FadeTime);
 }
 
 void CinematicUI::TapOnCinematicBackground()
@@ -158,6 +179,10 @@ void CinematicUI::OnTweenComplete(Node* Obj, const std::string& Key)
     {
         SetVisible(false);
         Video->LoadVideo("none"); // its pictures take much memory
+        for (ImageComponent* Shown : {FormerStandIn, StandIn})
+        {
+            Shown->SetImageTexture(std::shared_ptr<Texture>());
+        }
     }
 }
 
@@ -168,7 +193,7 @@ void CinematicUI::OnVideoEnded()
         OnCinematicFinished();
         return;
     }
-    // There is no picture: the subtitles tell the story alone, out of step with the sound.
+    // There is no film: its stand-ins are out of step with the sound.
     Sound->Stop();
     const double Length = StartSubtitles(false);
     Steps->After(Length, [this] { OnCinematicFinished(); });

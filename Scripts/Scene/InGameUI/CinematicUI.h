@@ -4,6 +4,7 @@
 #include "Scripts/Scene/InGameUI/Cinematics.h"
 
 class AudioComponent;
+class ImageComponent;
 class TextRectComponent;
 class VideoComponent;
 
@@ -29,8 +30,9 @@ private:
     void OnVideoEnded();
     void OnCinematicFinished();
 
-    double StartSubtitles(bool bHasPicture);
+    double StartSubtitles(bool bHasFilm);
     void ShowSubtitle(const Subtitle& Line);
+    void ShowStandIn(const Subtitle& Line);
 
     const Cinematic* CurrentCinematic = nullptr;
     Ref<Node> Steps; // holds the waiting steps of the film that runs
@@ -38,6 +40,8 @@ private:
     Vector4QLM SubtitleBox; // inside the picture
 
     VideoComponent* Video = nullptr;
+    ImageComponent* FormerStandIn = nullptr;
+    ImageComponent* StandIn = nullptr; // for a missing film
     AudioComponent* Sound = nullptr;
     TextRectComponent* SubtitleText = nullptr;
     TextRectComponent* SkipText = nullptr;

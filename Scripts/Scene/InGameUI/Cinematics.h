@@ -17,10 +17,11 @@ struct SubtitleLook
 
 struct Subtitle
 {
-    double Start;    // seconds from the start of the film
-    double Duration; // until it fades out, unless the next one takes its place
-    std::string Text;
+    double Start;     // seconds from the start of the film
+    double Duration;  // until it fades out, unless the next one takes its place
+    std::string Text; // none: there is only the picture
     const SubtitleLook& Look;
+    std::string StandIn{}; // the place and its tone that are shown meanwhile while the film is missing; none: black
 };
 
 // What sets a film apart from the others.
