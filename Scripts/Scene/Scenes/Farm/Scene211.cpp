@@ -10,7 +10,6 @@ public:
     void Build() override
     {
         ShowPollen();
-        if (Is("3_WV", "up")) { Picture("wv"); }
         if (Is("3_Fence", "closed"))
         {
             Picture("fence_closed");
@@ -24,6 +23,7 @@ public:
             Picture("fence_open_barbedwire");
             Tap("Scene211To79", Go(79, Steps::GrassLong));
         }
+        if (Is("3_WV", "up")) { Picture("wv"); }
         Sway("tree", {0.57534, 0.99}, 0.7, 1.0, 0.775f);
         Mist({0.56914, 0.52047}, 1.15, 0.7, 0.75);
         Leaves({{.Position = {0.895, -0.1}, .Type = 2, .Size = 0.15, .Amount = 8, .Scale = 0.725, .Speed = -0.1, .Brightness = 0.75f}});

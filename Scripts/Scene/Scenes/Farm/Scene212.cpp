@@ -10,7 +10,6 @@ public:
     void Build() override
     {
         Hear("ambience_fallingleaves_01", 0.095);
-        if (Is("3_WV", "up")) { Picture("wv"); }
         Takeable("tire", "Scene212Tire",
                  {.Item = "item_tire",
                   .Gives = {{"3_Tire", "yes"}},
@@ -21,6 +20,7 @@ public:
             Picture("rope");
             Tap("Scene212Rope", Say("INGAMETEXT_1096", 3.7));
         }
+        if (Is("3_WV", "up")) { Picture("wv"); }
         Leaves(
             {{.Position = {0.3, -0.2}, .Size = 0.25, .Amount = 4, .Scale = 1.05, .Gravity = 5.5, .Brightness = 0.75f},
              {.Position = {0.885, -0.25}, .Size = 0.175, .Amount = 3, .Scale = 1.05, .Speed = -0.1, .Gravity = 5.5, .Brightness = 0.75f}});
