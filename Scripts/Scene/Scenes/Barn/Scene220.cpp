@@ -114,7 +114,7 @@ private:
                .Volume = 0.25,
                .Pitch = 0.9,
                .PitchVariance = 0.065});
-        SoundRow({"sfx_machine_gears_01_", 0.025}, {1, 2}, 0.3);
+        SoundRow({.Name = "sfx_machine_gears_01_", .Volume = 0.025, .PitchVariance = 0.05}, {1, 2}, 0.3);
         RunKey(0, 8, 0.45);
         KeyFrame = (KeyFrame + 9) % 27;
         Maze.Turn();
