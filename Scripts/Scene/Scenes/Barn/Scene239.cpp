@@ -10,8 +10,9 @@ public:
     void Build() override
     {
         const bool bIsOpen = Is("3_TC", "open");
-        if (Is("3_WindupKey", "placed")) { Picture("windupkey"); }
-        Picture("toolcabinet_" + State("3_TC"));
+        ImageComponent* Key = Is("3_WindupKey", "placed") ? Picture("windupkey") : nullptr;
+        const ImageComponent* Cabinet = Picture("toolcabinet_" + State("3_TC"));
+        if (Key && bIsOpen) { Key->SetDepth(Cabinet->GetDepth()); } // behind the door that it sits on, on paper too
         if (bIsOpen && Is("3_Jack", "no")) { Picture("jack"); }
         Tap("Scene239Box", Say("INGAMETEXT_111", 3.7));
         Tap("Scene239To240", Go(bIsOpen ? 241 : 240, Steps::Wood));
