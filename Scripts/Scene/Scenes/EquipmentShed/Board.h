@@ -4,16 +4,12 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 
 // For Build: the board in the shed, with what is written on it and the player's own chalk mark.
-inline void ShowBoard(BuiltScene& View)
+inline void ShowBoard(BuiltScene& View, double DenseAlpha = BaseAct3EquipmentShedScenes::AreLightsOn() ? 0.7 : 0.8)
 {
     const std::string Lights = BaseAct3EquipmentShedScenes::Lights();
     const std::string Language = InventoryManagerRef()->GetLanguage();
     const bool bIsDense = Language == "Chinese" || Language == "Japanese"; // its signs would outshine the rest
-    View.Picture(Lights + "_cb", {.bPerLanguage = true,
-                                  .ClueText = "Still awake?\nMake a mark",
-                                  .Alpha = !bIsDense                                    ? 1.0
-                                           : BaseAct3EquipmentShedScenes::AreLightsOn() ? 0.7
-                                                                                        : 0.8});
+    View.Picture(Lights + "_cb", {.bPerLanguage = true, .ClueText = "Still awake?\nMake a mark", .Alpha = bIsDense ? DenseAlpha : 1.0});
     if (Is("3_Marked", "yes")) { View.Picture(Lights + "_markernew"); }
 }
 

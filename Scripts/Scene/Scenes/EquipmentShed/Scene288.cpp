@@ -14,7 +14,7 @@ public:
         Picture("sign", {.File = Lights() + "_sign", .bPerLanguage = true, .ClueText = "Last one out\nlocks the door"});
         if (AreLightsOn())
         {
-            ShowBoard(*this);
+            ShowBoard(*this, 0.8);
             ShowCard(*this);
         }
         const bool bHasCables = Is("3_JC", "placed");
