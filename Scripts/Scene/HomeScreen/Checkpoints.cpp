@@ -115,7 +115,7 @@ static const std::vector<Checkpoint> Checkpoints[] = {
         {"Scale puzzle", 336, "tire rope lantern gunscope cb hs goblet wv",
          "3_SeenFP 3_Gun=combined 1_Scope=combined 3_CB 3_Goblet 3_HS 3_WV"},
         {"Root cellar with lantern", 28, "tire rope lantern gunscope kerosene",
-         "3_CB=r 3_Fridge=open 3_Goblet=r 3_HS=r 3_Kerosene 3_ScalePI 3_WV=l 3_WVShot"},
+         "3_CB=r 3_Fridge=open 3_Goblet=r 3_HS=r 3_Kerosene 3_Scale=-1 3_ScalePI 3_WV=l 3_WVShot"},
         {"Grappling hook use", 279, "tire rope gunscope lantern hook2",
          "3_Hook 3_LP 3_Lantern=combined 3_SeenCC 3_SeenCellarDown 3_SeenLP2 3_SeenRadioPlatform"},
         {"Inside utility building", 286, "tire gunscope lantern lugwrench",
@@ -164,8 +164,10 @@ static void MakeChange(InventoryManager& Store, const std::string& Change)
     const std::size_t KeyLength = Change.find('=');
     const std::string Key = Change.substr(0, KeyLength);
     const std::string Held = KeyLength == std::string::npos ? "yes" : Change.substr(KeyLength + 1);
-    const bool bIsText = Store.GetValueFromMain(Key).Holds<std::string>();
-    Store.SetValueInMain(Key, bIsText ? Value(Held) : Value(std::stoi(Held)));
+    const Value Former = Store.GetValueFromMain(Key);
+    Store.SetValueInMain(Key, Former.Holds<std::string>() ? Value(Held)
+                              : Former.Holds<double>()    ? Value(std::stod(Held))
+                                                          : Value(std::stoi(Held)));
 }
 
 void EnterCheckpoint(InventoryManager& Store, int Act, int Index)
