@@ -6,6 +6,7 @@
 #include "Scripts/Manager/DeviceManager.h"
 #include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
+#include "Scripts/Scene/BaseGameScene/HotSpotSigns.h"
 
 #include <algorithm>
 #include <ranges>
@@ -196,27 +197,27 @@ BaseComponent& Player::Get(const std::string& ID) const
     return *Found;
 }
 
-// The hot spots in the order in which they are offered a press.
-static void CollectHotSpots(const Node& Start, std::vector<const InterfaceComponent*>& Found)
+// What is offered a press first, and takes it.
+static const InterfaceComponent* FindTaker(const Node& Start, Vector2 Place)
 {
     for (const auto& Child : Start.GetChildren() | std::views::reverse)
     {
-        CollectHotSpots(*Child, Found);
+        if (const InterfaceComponent* Taker = FindTaker(*Child, Place))
+        {
+            return Taker;
+        }
+    }
+    if (const auto* Signs = dynamic_cast<const HotSpotSigns*>(&Start))
+    {
+        return Signs->FindSigned(Place);
     }
     const auto* HotSpot = dynamic_cast<const InterfaceComponent*>(&Start);
-    if (HotSpot && !HotSpot->IsGone())
-    {
-        Found.push_back(HotSpot);
-    }
+    return HotSpot && !HotSpot->IsGone() && HotSpot->TakesInput() && HotSpot->Contains(Place) ? HotSpot : nullptr;
 }
 
 const InterfaceComponent* Player::GetTakerOfPress(Vector2 Place) const
 {
-    std::vector<const InterfaceComponent*> HotSpots;
-    CollectHotSpots(*LevelRef(), HotSpots);
-    const auto Taker = std::ranges::find_if(
-        HotSpots, [Place](const InterfaceComponent* HotSpot) { return HotSpot->TakesInput() && HotSpot->Contains(Place); });
-    return Taker == HotSpots.end() ? nullptr : *Taker;
+    return FindTaker(*LevelRef(), Place);
 }
 
 // The screen asks its newest target first.
