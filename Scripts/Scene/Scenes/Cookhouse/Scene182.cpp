@@ -18,66 +18,119 @@ public:
                                            .GlobalShiftX = 0.01,
                                            .GlobalShiftY = 0.0125})
     {
-        SetPuzzle(Pegs, {.Key = "2_CribBoard", .BackSceneNum = 183, .Sound = {"sfx_drawer_open_05", 0.025}, .KeyStarts = {"s182_piece"}});
+        SetPuzzle(Pegs, {.Key = "2_CribBoard", .bStays = true, .KeyStarts = {"s182_piece"}});
+    }
+
+    void Arrive() override
+    {
+        if (IsPuzzleComplete()) { GoToDrawer(2.5); }
     }
 
     void Build() override
     {
-        if (IsPuzzleComplete())
+        if (bIsDrawerOpen)
         {
             Picture("drawer");
             Picture("key");
         }
-        for (const bool bIsHeld : {false, true}) // what is held lies above the rest
+        for (const bool bIsLifted : {false, true}) // what is lifted lies above the rest
         {
             for (int Peg = 0; Peg < NumPegs; ++Peg)
             {
-                if (IsHeld(GetID(Peg)) == bIsHeld) { ShowPeg(Peg); }
+                if (IsLifted(Peg) == bIsLifted) { ShowPeg(Peg); }
             }
         }
     }
 
 protected:
-    void PuzzleIsSolved() override { Sound(Later(0.4, {"sfx_latch_small_01", 0.25, 0.9})); }
+    void PuzzleIsSolved() override
+    {
+        SavePegs();
+        if (!IsBusy()) // else it opens when the last peg has landed
+        {
+            After(0.15, [this] { OpenDrawer(); });
+        }
+    }
 
 private:
     static constexpr int NumPegs = 9;
     const SoundCue Settles{"sfx_puzzle_switch_20", 0.065, 1.35};
 
     static std::string GetID(int Peg) { return "Piece_" + std::to_string(Peg); }
+    bool IsLifted(int Peg) const { return IsHeld(GetID(Peg)) || Peg == Yielding; }
 
     void ShowPeg(int Peg)
     {
         const std::string ID = GetID(Peg);
-        const bool bIsHeld = IsHeld(ID);
+        const bool bIsLifted = IsLifted(Peg);
         const bool bIsGreen = Peg / 3 == 1;
         const std::string File =
             "peg_" + std::to_string(Peg / 3 + 1) + (Peg % 3 == 1 ? "_2" : "_1") + (bIsGreen && IsColourBlind() ? "_cb" : "");
         const Vector2 Size{0.04, 0.049};
         const Placement Place = Placement::At(Pegs.GetPoint(Peg), Size * Vector2{0.975, 2.0}, {0.465, 0.65});
-        const double Scale = bIsHeld ? 1.15 : 1.0;
-        Picture(ID + "_Shadow", Place, {.File = "peg_shadow", .Alpha = bIsHeld ? 0.675 : 0.3, .Scale = Scale});
+        const double Scale = bIsLifted ? 1.15 : 1.0;
+        Picture(ID + "_Shadow", Place, {.File = "peg_shadow", .Alpha = bIsLifted ? 0.675 : 0.3, .Scale = Scale});
         Picture(ID + "_AOShadow", Place, {.File = "peg_aoshadow", .Alpha = 0.6, .Scale = Scale});
         Picture(ID + "_ImageMasked", Place, {.File = File + "_masked", .Scale = Scale}); // in its hole
-        Picture(ID + "_Image", Place, {.File = File, .Alpha = bIsHeld ? 1.0 : 0.0, .Scale = Scale});
+        Picture(ID + "_Image", Place, {.File = File, .Alpha = bIsLifted ? 1.0 : 0.0, .Scale = Scale});
         if (IsPuzzleComplete()) { return; }
         const Vector2 Grip = DeviceManagerRef()->bIsMobile ? Vector2{1.125, 1.175} : Vector2{1.0, 1.0};
         Drag(ID, Placement::At(Pegs.GetPoint(Peg), Size * Grip, {0.5, 0.9}),
              {.Carries = {ID + "_Shadow", ID + "_AOShadow", ID + "_ImageMasked", ID + "_Image"},
               .Grabbed = [this] { Sound("sfx_puzzle_switch_19", 0.05, 1.65); },
               .Dropped = [=, this](const Held& Now) { Drop(Peg, Now.Point); },
-              .Landed = [this] { Sound(Settles); }});
+              .Landed = [this] { Land(); }});
     }
 
     void Drop(int Peg, Vector2 Point)
     {
-        if (Pegs.Drop(Peg, Point)) { Sound(Later(0.25, Settles)); }
+        Yielding = Pegs.Drop(Peg, Point);
+        if (Yielding >= 0)
+        {
+            After(0.25, [this] {
+                Sound(Settles);
+                Set(Yielding, -1, 0.1);
+            });
+        }
+        SavePegs();
+    }
+
+    void Land()
+    {
+        Sound(Settles);
+        if (IsPuzzleComplete())
+        {
+            After(0.2, [this] { OpenDrawer(); });
+        }
+    }
+
+    void OpenDrawer()
+    {
+        Sound("sfx_drawer_open_05", 0.025);
+        Sound("sfx_latch_small_01", 0.25, 0.9);
+        GoToDrawer(1.75);
+        Rebuild(0.4);
+    }
+
+    void GoToDrawer(double Delay)
+    {
+        bIsDrawerOpen = true;
+        BackSceneNum = 183;
+        GoBackSceneAfterDelay(Delay);
+    }
+
+    // As they are seen from further away.
+    void SavePegs()
+    {
         const std::vector<int> Start = GetPuzzleKeys("s182_piece").Start;
         const std::vector<int> Now = Pegs.GetPositions();
         int NumMoved = 0;
         for (int Each = 0; Each < NumPegs; ++Each) { NumMoved += Now[Each] != Start[Each] ? 1 : 0; }
-        SetValueInMain("2_CribPegs", NumMoved < 3 ? "placed1" : "placed2"); // as it is seen from further away
+        SetValueInMain("2_CribPegs", NumMoved < 3 ? "placed1" : "placed2");
     }
+
+    int Yielding = -1; // the peg that makes room for another
+    bool bIsDrawerOpen = false;
 
     PiecesOnPlaces Pegs{{
                             // fields of five by three holes and less

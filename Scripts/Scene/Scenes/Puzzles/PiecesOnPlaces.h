@@ -32,15 +32,16 @@ public:
 
     Vector2 GetPoint(int Piece) const { return Places.at(Pieces[Piece]); }
 
-    // Whether another one has made room for it.
-    bool Drop(int Piece, Vector2 Point)
+    // Answers which one has made room for it, or -1.
+    int Drop(int Piece, Vector2 Point)
     {
         const auto GetWay = [Point](const auto& Place) { return Layout::GetDistance(Place.second, Point); };
         const int Nearest = std::ranges::min_element(Places, {}, GetWay)->first;
-        const bool bIsTaken = Nearest != Pieces[Piece] && std::ranges::count(Pieces, Nearest) > 0;
+        const auto Other = std::ranges::find(Pieces, Nearest);
+        const int Yielding = Nearest != Pieces[Piece] && Other != Pieces.end() ? static_cast<int>(Other - Pieces.begin()) : -1;
         std::ranges::replace(Pieces, Nearest, Pieces[Piece]);
         Pieces[Piece] = Nearest;
-        return bIsTaken;
+        return Yielding;
     }
 
     std::vector<int> GetPositions() const override { return Pieces; }

@@ -20,11 +20,11 @@ public:
 
     void Build() override
     {
-        for (const bool bIsHeld : {false, true}) // what is held lies above the rest
+        for (const bool bIsLifted : {false, true}) // what is lifted lies above the rest
         {
             for (int Token = 0; Token < static_cast<int>(Solutions::ToolDrawer.size()); ++Token)
             {
-                if (IsHeld(GetID(Token)) == bIsHeld) { ShowToken(Token); }
+                if (IsLifted(Token) == bIsLifted) { ShowToken(Token); }
             }
         }
     }
@@ -33,32 +33,40 @@ private:
     const SoundCue Settles{"sfx_puzzle_switch_19", 0.0275, 0.9};
 
     static std::string GetID(int Token) { return "Piece_" + std::to_string(Token); }
+    bool IsLifted(int Token) const { return IsHeld(GetID(Token)) || Token == Yielding; }
 
     void ShowToken(int Token)
     {
         static const std::string Suits[] = {"club",  "spade", "diamond", "club", "spade", "diamond",
                                             "spade", "heart", "heart",   "club", "heart", "diamond"};
         const std::string ID = GetID(Token);
-        const bool bIsHeld = IsHeld(ID);
-        const double Scale = bIsHeld ? 1.1 : 1.0;
+        const double Scale = IsLifted(Token) ? 1.1 : 1.0;
         const Vector2 Point = Tokens.GetPoint(Token);
         const Vector2 Size{0.095, 0.17};
         const Vector2 FaceSize = Size * Vector2{1.4, 1.5};
         Picture(ID + "_Shadow", Placement::At(Point, FaceSize, {0.2, 0.5}),
-                {.File = "token_" + Suits[Token] + "_shadow", .Alpha = bIsHeld ? 0.75 : 0.4, .Scale = Scale});
+                {.File = "token_" + Suits[Token] + "_shadow", .Alpha = IsLifted(Token) ? 0.75 : 0.4, .Scale = Scale});
         Picture(ID + "_Image", Placement::Around(Point, FaceSize), {.File = "token" + std::to_string(Token), .Scale = Scale});
         if (IsPuzzleComplete()) { return; }
         Drag(ID, Placement::Around(Point, Size),
              {.Carries = {ID + "_Shadow", ID + "_Image"},
               .Within = {{0.175, 0.075}, {1.0 / 1.1, 1.0 / 1.075}},
               .Grabbed = [this] { Sound("sfx_puzzle_switch_20", 0.05, 0.925); },
-              .Dropped =
-                  [=, this](const Held& Now) {
-                      if (Tokens.Drop(Token, Now.Point)) { Sound(Later(0.25, Settles)); }
-                  },
+              .Dropped = [=, this](const Held& Now) { Drop(Token, Now.Point); },
               .Landed = [this] { Sound(Settles); }});
     }
 
+    void Drop(int Token, Vector2 Point)
+    {
+        Yielding = Tokens.Drop(Token, Point);
+        if (Yielding < 0) { return; }
+        After(0.25, [this] {
+            Sound(Settles);
+            Set(Yielding, -1, 0.1);
+        });
+    }
+
+    int Yielding = -1; // the token that makes room for another
     PiecesOnPlaces Tokens{{{0, 4, 3, {0.31953, 0.25746}, {0.83945, 0.25746}, {0.31953, 0.7821}, {0.83945, 0.7821}}}, Solutions::ToolDrawer};
 };
 template struct SceneEntry<Scene204, 204>;
