@@ -22,8 +22,7 @@ public:
         if (Is("2_Fence", "open"))
         {
             Base("open");
-            Tap("Scene131Bridge", Nothing);
-            Tap("Scene131Exit", [this] {
+            Tap({"Scene131To80", "Scene131Exit"}, [this] {
                 GoOnAfterFilm(*this, "act2_cinematic_outro", 3, 80);
                 After(1.5, RemoveItemsForAct2);
             });
