@@ -1,3 +1,4 @@
+#include "Scripts/Components/ImageComponent.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 
