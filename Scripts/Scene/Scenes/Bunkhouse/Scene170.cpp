@@ -30,11 +30,10 @@ public:
 private:
     void ShowPages()
     {
-        Picture("book_upclose_lang",
-                {.File = "book",
-                 .bPerLanguage = true,
-                 .ClueText = "Cribbage, a few rules\n\nThe hand is read from the left.\n\nOne is counted from the top.\n\n"
-                             "Whoever nods off has lost."});
+        Picture("book_upclose_lang", {.File = "book",
+                                      .bPerLanguage = true,
+                                      .ClueText = "Cribbage, a few rules\n\nThe hand is read from the left.\n\nCount from the top.\n\n"
+                                                  "Whoever nods off has lost."});
     }
 };
 template struct SceneEntry<Scene170, 170>;
