@@ -78,6 +78,10 @@ TEST_F(HintListTest, EveryHintHasATextAndItsMoment)
         std::vector<Hint> List = Puzzle.Before;
         List.push_back({true});
         CheckList(List);
+        for (std::size_t Place = 0; Place < Puzzle.Solution.size(); ++Place)
+        {
+            EXPECT_TRUE(Program::Get().Texts.FindCard(Puzzle.Name(static_cast<int>(Place), Puzzle.Solution[Place])));
+        }
     }
     EXPECT_EQ(GetMissing().size(), KnownMissing) << GetMissing().back(); // a key that the progress doesn't have
 }

@@ -12,6 +12,8 @@
 class InGameTest : public testing::Test
 {
 protected:
+    explicit InGameTest(const std::string& SystemName = "Windows") : Run({1920, 1080}, SystemName) {}
+
     // Up to the moment when the player can begin.
     void Continue(int Scene, const Dictionary& Progress = {})
     {

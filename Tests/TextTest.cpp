@@ -72,6 +72,25 @@ TEST_F(Texts, ComeFromTheTableInThePresentLanguage)
     EXPECT_EQ(Console.Lines, std::vector<std::string>{"ERROR: missing text NO_SUCH_TEXT"});
 }
 
+TEST_F(Texts, OfCardsAreFoundByTheirEnglish)
+{
+    LoadTable("en\tde\nrow #, square #\tReihe #, Feld #\nstar\tStern\nTwo\\nlines\tZwei\\nZeilen\n");
+    Run.Game.Texts.Choose("de");
+    struct
+    {
+        const char* English;
+        const char* Expected;
+    } Cases[] = {
+        {"row 10, square 3", "Reihe 10, Feld 3"},
+        {"Two\nlines\n\n1: star ?\n⚪ X", "Zwei\nZeilen\n\n1: Stern ?\n⚪ X"}, // put together from lines and words
+        {"star dust", "star dust"},
+    };
+    for (const auto& [English, Expected] : Cases)
+    {
+        EXPECT_EQ(Run.Game.Texts.TranslateCard(English), Expected);
+    }
+}
+
 TEST_F(Texts, ReportTheirMeasuresAtOnce)
 {
     LoadTable("key\ten\tru\tzh\nPATH_TEXT\tThe path leads down.\tТропа ведёт вниз к реке.\t小路通向河边\n");

@@ -9,8 +9,6 @@
 #include <string_view>
 #include <vector>
 
-constexpr std::size_t EnglishColumn = 1; // the first one holds the keys
-
 static std::vector<std::string_view> Split(std::string_view Text, char Separator)
 {
     std::vector<std::string_view> Parts;
@@ -46,8 +44,7 @@ static bool LooksLikeKey(const std::string& Text)
 
 void Language::Load(const std::filesystem::path& File)
 {
-    Table = ReadFile(File).value_or("");
-    std::erase(Table, '\r');
+    std::erase(Tables.emplace_back(ReadFile(File).value_or("")), '\r');
     Choose(Code);
 }
 
@@ -55,17 +52,22 @@ void Language::Choose(const std::string& NewCode)
 {
     Code = NewCode;
     Texts.clear();
-    const std::vector<std::string_view> Lines = Split(Table, '\n');
-    const std::vector<std::string_view> Heads = Split(Lines[0], '\t');
-    const std::size_t Column = std::ranges::find(Heads, Code) - Heads.begin();
-    for (std::string_view Line : Lines | std::views::drop(1))
+    Cards.clear();
+    for (const std::string& Table : Tables)
     {
-        std::vector<std::string_view> Fields = Split(Line, '\t');
-        Fields.resize(std::max(Fields.size(), Heads.size() + 1)); // a language that the table lacks is an empty last column
-        const std::string_view Text = Fields[Column].empty() ? Fields[EnglishColumn] : Fields[Column];
-        if (!Text.empty())
+        const std::vector<std::string_view> Lines = Split(Table, '\n');
+        const std::vector<std::string_view> Heads = Split(Lines[0], '\t');
+        const std::size_t Column = std::ranges::find(Heads, Code) - Heads.begin();
+        const std::size_t EnglishColumn = std::ranges::find(Heads, "en") - Heads.begin();
+        for (std::string_view Line : Lines | std::views::drop(1))
         {
-            Texts[std::string(Fields[0])] = BreakLines(Text);
+            std::vector<std::string_view> Fields = Split(Line, '\t');
+            Fields.resize(std::max(Fields.size(), Heads.size() + 1)); // a language that the table lacks is an empty last column
+            const std::string_view Text = Fields[Column].empty() ? Fields[EnglishColumn] : Fields[Column];
+            if (!Text.empty())
+            {
+                Texts[BreakLines(Fields[0])] = BreakLines(Text);
+            }
         }
     }
     Tree::Current().RequestDrawing();
@@ -83,4 +85,52 @@ const std::string& Language::Translate(const std::string& KeyOrText) const
         ReportMissing("text " + KeyOrText);
     }
     return KeyOrText;
+}
+
+const std::string& Language::TranslateCard(const std::string& English) const
+{
+    const auto [Card, bNew] = Cards.try_emplace(English);
+    return bNew ? Card->second = FindCard(English).value_or(English) : Card->second;
+}
+
+std::optional<std::string> Language::FindCard(const std::string& English) const
+{
+    std::string Key;
+    std::vector<std::string> Numbers;
+    for (const char Letter : English)
+    {
+        if (!std::isdigit(static_cast<unsigned char>(Letter)))
+        {
+            Key += Letter;
+        }
+        else if (Key.ends_with('#'))
+        {
+            Numbers.back() += Letter;
+        }
+        else
+        {
+            Key += '#';
+            Numbers.push_back({Letter});
+        }
+    }
+    if (const auto Row = Texts.find(Key); Row != Texts.end())
+    {
+        std::string Text;
+        for (auto Next = Numbers.begin(); const char Letter : Row->second)
+        {
+            Text += Letter == '#' && Next != Numbers.end() ? *Next++ : std::string{Letter};
+        }
+        return Text;
+    }
+    for (const char Gap : {'\n', ' '})
+    {
+        if (const std::size_t End = English.rfind(Gap); End != std::string::npos)
+        {
+            const std::optional<std::string> First = FindCard(English.substr(0, End));
+            const std::optional<std::string> Rest = FindCard(English.substr(End + 1));
+            return First && Rest ? std::optional(*First + Gap + *Rest) : std::nullopt;
+        }
+    }
+    const bool bIsWord = English.size() > 1 && std::isalpha(static_cast<unsigned char>(English[0])); // not a number or sign
+    return bIsWord ? std::nullopt : std::optional(English);
 }
