@@ -1,6 +1,7 @@
 #include "Scripts/Scene/Scenes/Bunkhouse/HexButtons.h"
 #include "Scripts/Scene/Scenes/LivingArea/PinLock.h"
 
+#include <algorithm>
 #include <gtest/gtest.h>
 
 TEST(PinLock, SlipsAtTheFirstWrongPush)

@@ -2,6 +2,8 @@
 #include "Tests/TestFilm.h"
 #include "Tests/TestScreen.h"
 
+#include <algorithm>
+
 class Components : public ScreenTest
 {};
 

@@ -6,6 +6,7 @@
 #include "Scripts/Scene/AnimationScene/PersistentAnimationScene.h"
 #include "Tests/TestProgram.h"
 
+#include <algorithm>
 #include <gtest/gtest.h>
 
 TEST(Particles, AreBornOverTheLifetimeOrAllAtOnce)

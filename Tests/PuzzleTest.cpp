@@ -4,6 +4,7 @@
 #include "Scripts/Scene/Scenes/Puzzles/SlidingTiles.h"
 #include "Scripts/Scene/Solutions.h"
 
+#include <algorithm>
 #include <gtest/gtest.h>
 
 TEST(CycleLock, OpensFromAnyPositionsThatASaveMayHold)

@@ -2,6 +2,7 @@
 #include "Engine/System/Console.h"
 #include "Tests/TestProgram.h"
 
+#include <algorithm>
 #include <fstream>
 #include <gtest/gtest.h>
 

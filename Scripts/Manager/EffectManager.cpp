@@ -4,6 +4,7 @@
 #include "Engine/System/Program.h"
 #include "Scripts/Scene/BaseContainerScene.h"
 
+#include <algorithm>
 #include <cmath>
 
 void EffectManager::Start(Base2D* Screen, Node* Faded, double Seconds, Curve Course, Ease Easing, std::function<void(double)> Step)

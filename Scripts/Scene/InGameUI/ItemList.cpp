@@ -3,6 +3,7 @@
 #include "Engine/System/Console.h"
 
 #include <algorithm>
+#include <utility>
 
 ItemList::ItemList(std::vector<std::string> PassedItems, int Page) : Items(std::move(PassedItems)), Top(GetLastTop())
 {

@@ -2,6 +2,7 @@
 
 #include "Scripts/Scene/BaseGameScene/CycleLock.h"
 
+#include <algorithm>
 #include <cmath>
 
 // The round face of the safe: 29 buttons that are in or out. They lie in four rings, each numbered clockwise from the top, with the last

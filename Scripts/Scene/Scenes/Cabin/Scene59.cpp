@@ -3,6 +3,7 @@
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/Cabin/Turntable.h"
 
+#include <algorithm>
 #include <cmath>
 
 // The lock of the dresser: tokens that are shunted by way of a turntable. A clasp opens over each that is where it belongs.

@@ -2,6 +2,7 @@
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Solutions.h"
 
+#include <algorithm>
 #include <cmath>
 #include <sstream>
 

@@ -7,6 +7,8 @@
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/Farm/WeatherVane.h"
 
+#include <algorithm>
+
 // The weather vane, through the rifle's scope. A shot at its foot brings it down; others only turn it.
 class Scene251 : public ScopeScene
 {

@@ -3,6 +3,7 @@
 #include "Scripts/Math/Math.h"
 
 #include <ranges>
+#include <vector>
 
 namespace WeatherVane
 {

@@ -5,6 +5,8 @@
 #include "Scripts/Scene/Scenes/LivingArea/PinLock.h"
 #include "Scripts/Scene/Solutions.h"
 
+#include <algorithm>
+
 // The lock of the information board, which the player picks with the dart.
 class Scene161 : public BaseAct2LivingAreaScenes
 {

@@ -4,6 +4,8 @@
 #include "Scripts/Scene/Scenes/StorageRoom/JunctionPieces.h"
 #include "Scripts/Scene/Scenes/StorageRoom/TokenTracks.h"
 
+#include <algorithm>
+
 // The mechanism behind the hatch of the tool cabinet: two tokens on a board of tracks. The player presses one and taps where it shall go.
 class Scene300 : public BaseAct1StorageRoomScenes
 {
