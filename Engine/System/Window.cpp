@@ -131,6 +131,11 @@ Window::Window(const std::string& Title, IntPair PassedSize, Display PassedShown
     {
         throw std::runtime_error("no display can be reached");
     }
+    SDL_Rect Free;
+    if (ShownOn == Display::Window && SDL_GetDisplayUsableBounds(0, &Free) == 0)
+    {
+        Size = {std::min(Size.X, Free.w * 9 / 10), std::min(Size.Y, Free.h * 9 / 10)}; // with room for its title bar
+    }
     if (!Held->Open(Title, Size, ShownOn))
     {
         throw std::runtime_error(SDL_GetError());
@@ -211,23 +216,44 @@ void Window::SetFullScreen(bool bShouldFill)
     if (ShownOn == Display::Window)
     {
         SDL_SetWindowFullscreen(Held->Shown, bShouldFill ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+        IntPair Minimum;
+        SDL_GetWindowMinimumSize(Held->Shown, &Minimum.X, &Minimum.Y);
+        SDL_SetWindowMinimumSize(Held->Shown, Minimum.X, Minimum.Y); // one that was set on a full screen holds only from now on
         ReadSize();
+    }
+}
+
+// Hands a picture of the game to the window library.
+static void WithPicture(const std::string& Path, const std::function<void(SDL_Surface*)>& Take)
+{
+    if (auto Read = LoadImageFile(Program::Get().GetResource(Path)))
+    {
+        SDL_Surface* Picture =
+            SDL_CreateRGBSurfaceWithFormatFrom(Read->Pixels.data(), Read->Width, Read->Height, 32, 4 * Read->Width, SDL_PIXELFORMAT_RGBA32);
+        Take(Picture);
+        SDL_FreeSurface(Picture);
     }
 }
 
 void Window::SetCursor(const std::string& PicturePath, IntPair HotPoint)
 {
-    auto Pixels = Held ? LoadImageFile(Program::Get().GetResource(PicturePath)) : std::nullopt;
-    if (!Pixels)
+    if (!Held)
     {
         return;
     }
-    SDL_Surface* Picture = SDL_CreateRGBSurfaceWithFormatFrom(Pixels->Pixels.data(), Pixels->Width, Pixels->Height, 32, 4 * Pixels->Width,
-                                                              SDL_PIXELFORMAT_RGBA32);
-    SDL_Cursor* NewCursor = SDL_CreateColorCursor(Picture, HotPoint.X, HotPoint.Y);
-    SDL_FreeSurface(Picture);
-    SDL_SetCursor(NewCursor);
-    SDL_FreeCursor(std::exchange(Held->Cursor, NewCursor));
+    WithPicture(PicturePath, [&](SDL_Surface* Picture) {
+        SDL_Cursor* NewCursor = SDL_CreateColorCursor(Picture, HotPoint.X, HotPoint.Y);
+        SDL_SetCursor(NewCursor);
+        SDL_FreeCursor(std::exchange(Held->Cursor, NewCursor));
+    });
+}
+
+void Window::SetIcon(const std::string& PicturePath)
+{
+    if (Held)
+    {
+        WithPicture(PicturePath, [&](SDL_Surface* Picture) { SDL_SetWindowIcon(Held->Shown, Picture); });
+    }
 }
 
 std::vector<InputEvent> Window::TakeEvents()

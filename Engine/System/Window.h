@@ -43,6 +43,7 @@ public:
     bool HasTouchScreen() const { return bTouchScreen; }
     void SetHasTouchScreen(bool bHas) { bTouchScreen = bHas; }
     void SetCursor(const std::string& PicturePath, IntPair HotPoint); // a file of the game
+    void SetIcon(const std::string& PicturePath);
 
     // The highest number of frames a second.
     int GetFrameCap() const { return FrameCap; }
