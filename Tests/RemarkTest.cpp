@@ -39,7 +39,7 @@ TEST(Remarks, HaveATextThatFitsTheLabelInEveryLanguage)
     std::set<std::string> EnglishLines;
     {
         const TestProgram Run;
-        const std::regex Remark("\"(INGAMETEXT_[0-9]+|none)\"(, [0-9.]+,\\s+\"([^\"]+)\")?|SayInEnglish\\(\"([^\"]+)\"");
+        const std::regex Remark("\"(INGAMETEXT_[0-9]+|WARNING_[A-Z]+|none)\"(, [0-9.]+,\\s+\"([^\"]+)\")?|SayInEnglish\\(\"([^\"]+)\"");
         for (const auto& File : std::filesystem::recursive_directory_iterator(Run.Game.GetResource("Scripts")))
         {
             const std::string Code = File.is_regular_file() ? ReadFile(File.path()).value() : "";

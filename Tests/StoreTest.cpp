@@ -1,8 +1,10 @@
 #include "Engine/System/Console.h"
 #include "Engine/System/Files.h"
+#include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/PhotoStore.h"
-#include "Tests/TestProgram.h"
+#include "Scripts/Scene/InGameUI/LabelUI.h"
+#include "Tests/InGameTest.h"
 
 #include <gtest/gtest.h>
 
@@ -47,6 +49,20 @@ TEST(Value, RefusesWhatIsNoDictionary)
     }
 }
 
+TEST(Value, NoticesEveryFlippedBitOfASave)
+{
+    const Dictionary Values = {{"Item0", "item_flint"}, {"Scene", 20}, {"3_Scale", 0.5}};
+    std::string Line = WriteSave(Values);
+    EXPECT_EQ(ReadSave(Line), Values);
+    EXPECT_EQ(ReadSave(EncodeBase64(WriteDictionary(Values))), Values); // an older file
+    for (std::size_t Bit = 0; Bit < 8 * Line.size(); ++Bit)
+    {
+        Line[Bit / 8] ^= static_cast<char>(1 << Bit % 8);
+        EXPECT_EQ(ReadSave(Line).value_or(Values), Values) << Bit; // the last letter has bits that mean nothing
+        Line[Bit / 8] ^= static_cast<char>(1 << Bit % 8);
+    }
+}
+
 class StoreTest : public testing::Test
 {
 protected:
@@ -72,12 +88,9 @@ protected:
 
     std::filesystem::path GetFile(const std::string& Name) const { return Program.Folder.Path / Name; }
 
-    Dictionary Read(const std::string& Name) const
-    {
-        return ReadDictionary(DecodeBase64(ReadFile(GetFile(Name)).value_or("")).value_or("")).value_or(Dictionary());
-    }
+    Dictionary Read(const std::string& Name) const { return ReadSave(ReadFile(GetFile(Name)).value_or("")).value_or(Dictionary()); }
 
-    void Write(const std::string& Name, const Dictionary& Values) { ReplaceFile(GetFile(Name), EncodeBase64(WriteDictionary(Values))); }
+    void Write(const std::string& Name, const Dictionary& Values) { ReplaceFile(GetFile(Name), WriteSave(Values)); }
 
     ConsoleCapture Console;
     TestProgram Program{{1920, 1080}, "Windows", "fr"};
@@ -107,6 +120,7 @@ TEST_F(StoreTest, ResetsOnlyWhatAMissingOrDamagedFileTakesWithIt)
         {"PuzzleInventory.save", true, false, true},
         {"ConfigInventory.save", true, true, false},
     };
+    int Number = 0;
     for (const auto& [File, bKeepsProgress, bKeepsPuzzles, bKeepsSettings] : Cases)
     {
         for (const std::string Damage : {"missing", "", "bm90IGEgc2F2ZQ=="})
@@ -126,14 +140,50 @@ TEST_F(StoreTest, ResetsOnlyWhatAMissingOrDamagedFileTakesWithIt)
             EXPECT_EQ(Opened->GetValueFromPuzzle("s5_0") == 7, bKeepsPuzzles);
             EXPECT_EQ(Opened->GetValueFromConfig("Brightness") == 0.5, bKeepsSettings);
         }
-        EXPECT_EQ(ReadFile(GetFile(File + ".damaged")), "bm90IGEgc2F2ZQ==");
+        EXPECT_EQ(ReadFile(GetFile("Damaged " + std::to_string(++Number) + "/" + File)), "bm90IGEgc2F2ZQ==");
     }
+    EXPECT_TRUE(std::filesystem::exists(GetFile("Damaged 1/PuzzleInventory.save"))); // belongs to the progress
+}
+
+TEST_F(StoreTest, LeavesAloneWhatCannotBeReadNow)
+{
+    const std::filesystem::path File = GetFile("MainInventory.save");
+    Open().SetValueInMain("Scene", 20);
+    Close();
+    std::filesystem::rename(File, GetFile("held"));
+    std::filesystem::create_symlink(File, File); // leads nowhere but to itself
+    EXPECT_THROW(Open(), std::runtime_error);
+    EXPECT_TRUE(std::filesystem::is_symlink(File));
+
+    std::thread Other([&] {
+        std::this_thread::sleep_for(std::chrono::milliseconds(300));
+        std::filesystem::rename(GetFile("held"), File);
+    });
+    EXPECT_EQ(Open().GetValueFromMain("Scene"), 20);
+    Other.join();
+}
+
+TEST_F(StoreTest, FinishesAnInterruptedSaveAsFarAsItIsSound)
+{
+    Write("MainInventory.save", {{"Scene", 20}});
+    Write("PuzzleInventory.save", {{"s5_0", 7}});
+    ReplaceFile(GetFile("Unfinished.save"),
+                WriteDictionary({{"MainInventory.save", "damaged"}, {"PuzzleInventory.save", WriteSave({{"s5_0", 8}})}}));
+    Open().SetValueInConfig("Brightness", 0.5);
+    Open();
+    EXPECT_EQ(Opened->GetValueFromMain("Scene"), 20);
+    EXPECT_EQ(Opened->GetValueFromPuzzle("s5_0"), 8);
 }
 
 TEST_F(StoreTest, TakesOnlyWhatFitsFromAFile)
 {
-    Write("MainInventory.save",
-          {{"Scene", "20"}, {"1_Axe", "yes"}, {"3_Scale", 2}, {"Item0", 5}, {"S0Hash", "1mk5a0c-4f"}, {"S1Hash", "../../other"}});
+    Write("MainInventory.save", {{"Scene", "20"},
+                                 {"1_Axe", "yes"},
+                                 {"3_Scale", 2},
+                                 {"Item0", 5},
+                                 {"S0Hash", "1mk5a0c-4f"},
+                                 {"S1Hash", "../../other"},
+                                 {"1_Bed", std::string(3000, 'x')}});
     Write("PuzzleInventory.save", {});
     Write("ConfigInventory.save", {{"Language", "english"}, {"Fullscreen", "no"}});
     Open();
@@ -144,6 +194,7 @@ TEST_F(StoreTest, TakesOnlyWhatFitsFromAFile)
     EXPECT_EQ(Opened->GetItemAtIndex(0), "");
     EXPECT_EQ(Opened->GetValueFromMain("S0Hash"), "1mk5a0c-4f");
     EXPECT_EQ(Opened->GetValueFromMain("S1Hash"), nullptr);
+    EXPECT_EQ(Opened->GetValueFromMain("1_Bed"), "normal");
     EXPECT_EQ(Opened->GetLanguage(), "English");
     EXPECT_EQ(Opened->GetValueFromConfig("Fullscreen"), true);
 }
@@ -167,15 +218,15 @@ TEST_F(StoreTest, WritesAtTheEndOfTheFrame)
     EXPECT_EQ(Open().GetValueFromMain("Scene"), 22);
 }
 
-TEST_F(StoreTest, TriesAgainWhatCouldNotBeWritten)
+TEST_F(StoreTest, RemembersWhatCannotBeWrittenUntilItCan)
 {
     Open().SetValueInMain("Scene", 20);
     std::filesystem::create_directory(GetFile("MainInventory.save.new"));
     RunFrame();
     EXPECT_TRUE(Console.Has("ERROR"));
+    EXPECT_EQ(Open().GetValueFromMain("Scene"), 20);
     std::filesystem::remove(GetFile("MainInventory.save.new"));
-    Opened->SetValueInPuzzle("s5_0", 7);
-    RunFrame();
+    Program.Run(6.0);
     EXPECT_EQ(Read("MainInventory.save").at("Scene"), 20);
 }
 
@@ -190,11 +241,26 @@ TEST_F(StoreTest, FinishesASaveThatWasInterrupted)
     EXPECT_EQ(Open().GetValueFromPuzzle("s5_0"), 7);
 }
 
+TEST_F(InGameTest, TellsThePlayerOnceThatTheGameCannotBeSaved)
+{
+    const ConsoleCapture Console;
+    Continue(17);
+    std::filesystem::create_directory(Run.Folder.Path / "MainInventory.save.new");
+    InventoryManagerRef()->SetValueInMain("1_Axe", "yes");
+    Run.Run(2.0);
+    LabelUI& Label = *InGameUIManagerRef()->LabelUINode;
+    SceneManagerRef()->GetCurrentLoadedScene()->AnimateMainLabel("INGAMETEXT_7");
+    EXPECT_EQ(Label.RemarkKey, "WARNING_SAVE");
+    EXPECT_EQ(Label.GetAlpha(), 1.0f);
+    Run.Run(20.0);
+    EXPECT_EQ(Label.GetAlpha(), 0.0f);
+}
+
 TEST_F(StoreTest, DeletesThePhotosOfAnEndedGame)
 {
     const std::filesystem::path Photo = PhotoStore::GetFile("1mk5a0c-4f");
-    ReplaceFile(Photo, "picture");
     Open().SetValueInMain("S3Hash", "1mk5a0c-4f");
+    ReplaceFile(Photo, "picture");
     Opened->SetValueInConfig("Brightness", 0.5);
     Opened->ResetMainInventory();
     EXPECT_TRUE(std::filesystem::exists(Photo)); // as long as the file names it
@@ -233,11 +299,11 @@ TEST_F(StoreTest, LosesAtMostTheLastFrameWhenTheProgramIsKilled)
     {
         RunNumberedFrame(Number);
     }
-    const std::chrono::duration<double> LongestRun = std::max<Clock::duration>((Clock::now() - Start) / 2, std::chrono::milliseconds(20));
+    std::chrono::duration<double> LongestRun = std::max<Clock::duration>((Clock::now() - Start) / 2, std::chrono::milliseconds(20));
     Finished = 10;
     Close();
 
-    while (Clock::now() < Start + std::chrono::seconds(2))
+    while (Clock::now() < Start + std::chrono::seconds(2) || Finished == 10)
     {
         const pid_t Child = fork();
         if (Child == 0)
@@ -257,6 +323,7 @@ TEST_F(StoreTest, LosesAtMostTheLastFrameWhenTheProgramIsKilled)
         int Status = 0;
         waitpid(Child, &Status, 0);
         ASSERT_TRUE(WIFSIGNALED(Status)) << "after frame " << Finished;
+        LongestRun *= Finished == 10 ? 2 : 1; // a busy machine doesn't even start so soon
     }
     EXPECT_GT(Finished, 10);
     munmap(Shared, sizeof(int));

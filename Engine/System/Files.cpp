@@ -1,12 +1,17 @@
 #include "Engine/System/Files.h"
 
+#include <array>
+#include <cerrno>
 #include <cstring>
-#include <fstream>
-#include <iterator>
 
 #ifdef _WIN32
+#include <fcntl.h>
 #include <io.h>
+#include <share.h>
+#include <sys/stat.h>
 #else
+#include <fcntl.h>
+#include <sys/file.h>
 #include <unistd.h>
 #endif
 
@@ -18,12 +23,38 @@ std::string ToText(const std::filesystem::path& Path)
 
 std::optional<std::string> ReadFile(const std::filesystem::path& Path)
 {
-    std::ifstream File(Path, std::ios::binary);
-    if (!File || std::filesystem::is_directory(Path))
+    const FileHandle File = OpenFile(Path, "rb");
+    if (!File)
     {
         return {};
     }
-    return std::string(std::istreambuf_iterator<char>(File), {});
+    std::string Content;
+    std::array<char, 65536> Part;
+    while (const std::size_t Size = std::fread(Part.data(), 1, Part.size(), File.get()))
+    {
+        Content.append(Part.data(), Size);
+    }
+    return std::ferror(File.get()) ? std::nullopt : std::optional(Content);
+}
+
+bool IsMissing(const std::filesystem::path& Path)
+{
+    std::error_code Error;
+    return std::filesystem::symlink_status(Path, Error).type() == std::filesystem::file_type::not_found;
+}
+
+std::vector<std::filesystem::path> FindFiles(const std::filesystem::path& Folder, const std::string& Start)
+{
+    std::vector<std::filesystem::path> Found;
+    std::error_code Error;
+    for (const auto& File : std::filesystem::directory_iterator(Folder, Error))
+    {
+        if (ToText(File.path().filename()).starts_with(Start))
+        {
+            Found.push_back(File.path());
+        }
+    }
+    return Found;
 }
 
 FileHandle OpenFile(const std::filesystem::path& Path, const char* Mode)
@@ -66,4 +97,16 @@ bool ReplaceFile(const std::filesystem::path& Path, std::string_view Content)
         return false;
     }
     return true;
+}
+
+bool LockFolder(const std::filesystem::path& Folder)
+{
+#ifdef _WIN32
+    int Held = -1;
+    return _wsopen_s(&Held, (Folder / "Lock").c_str(), _O_CREAT | _O_RDWR, _SH_DENYRW, _S_IREAD | _S_IWRITE) != EACCES;
+#else
+    // Stays open to the end. Where folders can't be locked, the game is played without.
+    const int Held = open(Folder.c_str(), O_RDONLY | O_CLOEXEC);
+    return flock(Held, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK;
+#endif
 }

@@ -6,6 +6,7 @@
 #include <optional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 // A path as players read it, in UTF-8. Its own string() fails on Windows where a name has letters of another language.
 std::string ToText(const std::filesystem::path& Path);
@@ -21,6 +22,15 @@ FileHandle OpenFile(const std::filesystem::path& Path, const char* Mode);
 // Nothing when the file is missing or can't be read.
 std::optional<std::string> ReadFile(const std::filesystem::path& Path);
 
+// Whether there is nothing of that name. What can't be reached now is not missing.
+bool IsMissing(const std::filesystem::path& Path);
+
+// The files of a folder whose names begin so.
+std::vector<std::filesystem::path> FindFiles(const std::filesystem::path& Folder, const std::string& Start);
+
 // Writes the new content beside the file and renames it over the old one only when it is safely on the disk: whoever reads the file
 // finds the old content or the new, never a part. False when it could not be written; the old file is then still there.
 bool ReplaceFile(const std::filesystem::path& Path, std::string_view Content);
+
+// Keeps a folder for this program until it ends, however that happens. False when another one has it.
+bool LockFolder(const std::filesystem::path& Folder);

@@ -4,6 +4,7 @@
 #include "Engine/Sound/SoundDevice.h"
 #include "Engine/System/Language.h"
 #include "Engine/System/Random.h"
+#include "Engine/System/Value.h"
 #include "Engine/System/Window.h"
 #include "Engine/Tree/Tree.h"
 
@@ -69,6 +70,7 @@ private:
     bool bQuits = false;
 
 public:
+    Dictionary Memory; // what screens leave for those after them, until the program ends
     Random Chance;
     Language Texts;
     Window GameWindow;

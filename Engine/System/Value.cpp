@@ -4,6 +4,14 @@
 #include <array>
 #include <charconv>
 #include <cstdlib>
+#include <type_traits>
+
+// Not every system's from_chars reads reals.
+#ifdef __cpp_lib_to_chars
+constexpr bool bReadsReals = true;
+#else
+constexpr bool bReadsReals = false;
+#endif
 
 static std::string WriteReal(double Number)
 {
@@ -136,11 +144,11 @@ private:
         SkipSpace();
         Number Read{};
         std::size_t Length = 0;
-        if constexpr (std::is_same_v<Number, double>)
+        if constexpr (std::is_same_v<Number, double> && !bReadsReals)
         {
             const std::string Word(Rest.substr(0, Rest.find_first_of(",)} \t\r\n")));
             char* End = nullptr;
-            Read = std::strtod(Word.c_str(), &End); // not every system's from_chars reads reals
+            Read = std::strtod(Word.c_str(), &End); // takes the decimal sign of the system's language
             Length = static_cast<std::size_t>(End - Word.c_str());
         }
         else if (const auto [End, Error] = std::from_chars(Rest.data(), Rest.data() + Rest.size(), Read); Error == std::errc())
@@ -251,4 +259,29 @@ std::optional<std::string> DecodeBase64(std::string_view Text)
         }
     }
     return Bytes.substr(0, Bytes.size() - Padding);
+}
+
+// Of two texts that differ in one place alone it is never the same.
+static std::string GetChecksum(std::string_view Text)
+{
+    std::uint64_t Sum = 14695981039346656037u;
+    for (const char Character : Text)
+    {
+        Sum = (Sum ^ static_cast<unsigned char>(Character)) * 1099511628211u;
+    }
+    return "#" + std::to_string(Sum);
+}
+
+std::string WriteSave(const Dictionary& Values)
+{
+    const std::string Text = WriteDictionary(Values);
+    return EncodeBase64(Text + GetChecksum(Text));
+}
+
+std::optional<Dictionary> ReadSave(std::string_view Line)
+{
+    const std::string Whole = DecodeBase64(Line).value_or("");
+    const std::string_view Text = std::string_view(Whole).substr(0, Whole.rfind('}') + 1);
+    const std::string_view Sum = std::string_view(Whole).substr(Text.size());
+    return Sum.empty() || Sum == GetChecksum(Text) ? ReadDictionary(Text) : std::nullopt;
 }

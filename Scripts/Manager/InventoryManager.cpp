@@ -8,10 +8,16 @@
 #include "Scripts/Manager/PhotoStore.h"
 
 #include <algorithm>
+#include <chrono>
 #include <set>
+#include <stdexcept>
+#include <thread>
 
-// Holds the new content of several files while they are replaced one after the other.
+// Holds the new content of several files while they are replaced one after the other. What couldn't be written at all is kept under the
+// same name in the program's memory.
 constexpr const char* UnfinishedSave = "Unfinished.save";
+
+constexpr double SecondsBetweenTries = 5.0;
 
 // Null when there is no such language.
 static const GameLanguage* FindLanguage(const std::string& Named, std::string GameLanguage::*Field = &GameLanguage::Name)
@@ -35,6 +41,10 @@ static bool Fits(const std::string& Key, const Value& Held, const Value& Default
     if (Default.Holds<double>())
     {
         return Held.Holds<double>() || Held.Holds<std::int64_t>();
+    }
+    if (Held.As<std::string>().size() > 99) // pictures are named after what keys hold
+    {
+        return false;
     }
     if (Held.IsNull() || !Default.IsNull())
     {
@@ -80,6 +90,41 @@ static bool WriteTogether(const Dictionary& Files)
     return !Error;
 }
 
+// Nothing when there is no such file. One that can't be read now, as when another program holds it, may hold all that was played.
+static std::optional<std::string> ReadUserFile(const std::string& Name)
+{
+    const std::filesystem::path File = Program::Get().GetUserFile(Name);
+    for (int Tries = 20; Tries > 0; --Tries)
+    {
+        if (const std::optional<std::string> Content = ReadFile(File); Content || IsMissing(File))
+        {
+            return Content;
+        }
+        std::this_thread::sleep_for(std::chrono::milliseconds(100));
+    }
+    throw std::runtime_error(ToText(File) + " can't be read. It is left as it is.");
+}
+
+// Moves the files whose names begin so to a new folder beside them, from where they can be put back.
+static void SetAside(const std::vector<std::string>& Starts)
+{
+    std::filesystem::path Folder;
+    int Number = 0;
+    do
+    {
+        Folder = Program::Get().GetUserFile("Damaged " + std::to_string(++Number));
+    } while (!std::filesystem::create_directory(Folder));
+    for (const std::string& Start : Starts)
+    {
+        for (const std::filesystem::path& File : FindFiles(Program::Get().GetUserFile(""), Start))
+        {
+            std::filesystem::rename(File, Folder / File.filename());
+        }
+    }
+    Print("ERROR: ", Starts.back(), " is damaged. It is kept in ", ToText(Folder));
+    Program::Get().Memory["Warning"] = "WARNING_DAMAGED";
+}
+
 InventoryManager::InventoryManager()
     : Main{"MainInventory", GetMainDefaults()},
       Puzzle{"PuzzleInventory", GetPuzzleDefaults()},
@@ -89,7 +134,8 @@ InventoryManager::InventoryManager()
     Print("Init inventory manager");
     Print("User directory: ", ToText(Program::Get().GetUserFile("")));
     Print(ToText(Program::Get().GetUserFile(Main.GetFileName())));
-    const std::string Unfinished = ReadFile(Program::Get().GetUserFile(UnfinishedSave)).value_or("");
+    const Value Unwritten = Program::Get().Memory[UnfinishedSave];
+    const std::string Unfinished = Unwritten.IsNull() ? ReadUserFile(UnfinishedSave).value_or("") : Unwritten.As<std::string>();
     const Dictionary Newer = ReadDictionary(Unfinished).value_or(Dictionary());
     if (!ReadFromDisk(Main, Newer))
     {
@@ -111,6 +157,7 @@ InventoryManager::InventoryManager()
                                     : "ERROR: language not set correctly, default to english");
         SetValueInConfig("Language", "English");
     }
+    PhotoStore(*this).DeleteUnlisted();
     SaveToDisk();
 }
 
@@ -121,27 +168,28 @@ InventoryManager::~InventoryManager()
 
 bool InventoryManager::ReadFromDisk(Store& Target, const Dictionary& Newer)
 {
-    const std::filesystem::path File = Program::Get().GetUserFile(Target.GetFileName());
     const auto Unfinished = Newer.find(Target.GetFileName());
-    Target.bIsOutdated = Unfinished != Newer.end();
-    const std::optional<std::string> Content = Target.bIsOutdated ? Unfinished->second.As<std::string>() : ReadFile(File);
-    if (!Content)
-    {
-        return false;
-    }
-    if (Content->empty())
-    {
-        Print("WARNING: File size is 0!!! (Read", Target.Name, "FromDisk)");
-        return false;
-    }
-    const std::optional<Dictionary> Values = ReadDictionary(DecodeBase64(*Content).value_or(""));
+    std::optional<Dictionary> Values = Unfinished == Newer.end() ? std::nullopt : ReadSave(Unfinished->second.As<std::string>());
+    Target.bIsOutdated = Values.has_value();
     if (!Values)
     {
-        std::filesystem::path Kept = File;
-        Kept += ".damaged";
-        std::error_code Error;
-        std::filesystem::rename(File, Kept, Error);
-        Print("ERROR: ", Target.GetFileName(), " is damaged. It is kept as ", ToText(Kept.filename()));
+        const std::optional<std::string> Content = ReadUserFile(Target.GetFileName());
+        if (!Content)
+        {
+            return false;
+        }
+        if (Content->empty())
+        {
+            Print("WARNING: File size is 0!!! (Read", Target.Name, "FromDisk)");
+            return false;
+        }
+        Values = ReadSave(*Content);
+    }
+    if (!Values)
+    {
+        // Photos and puzzles belong to the progress. It goes last: when this is interrupted, the next start does the rest.
+        SetAside(&Target == &Main ? std::vector<std::string>{"Screenshot-", Puzzle.GetFileName(), Main.GetFileName()}
+                                  : std::vector{Target.GetFileName()});
         return false;
     }
     Target.Values = *Values;
@@ -237,17 +285,34 @@ void InventoryManager::SaveToDisk()
     {
         if (Changed->bIsOutdated)
         {
-            Files[Changed->GetFileName()] = EncodeBase64(WriteDictionary(Changed->Values));
+            Files[Changed->GetFileName()] = WriteSave(Changed->Values);
         }
     }
     if (Files.empty())
     {
         return;
     }
+    Dictionary& Memory = Program::Get().Memory;
+    Cancel(NextTry);
     if (!WriteTogether(Files))
     {
         Print("ERROR: the save files can't be written");
+        for (Store* Each : {&Main, &Puzzle, &Config}) // the next screen may find none of them
+        {
+            Each->bIsOutdated = true;
+            Files[Each->GetFileName()] = WriteSave(Each->Values);
+        }
+        if (Memory[UnfinishedSave].IsNull())
+        {
+            Memory["Warning"] = "WARNING_SAVE";
+        }
+        Memory[UnfinishedSave] = WriteDictionary(Files);
+        NextTry = After(SecondsBetweenTries, [this] { MarkAsOutdated(Main); });
         return;
+    }
+    if (Memory.erase(UnfinishedSave) > 0)
+    {
+        Memory.erase("Warning");
     }
     Main.bIsOutdated = Puzzle.bIsOutdated = Config.bIsOutdated = false;
     for (const std::filesystem::path& File : std::exchange(FilesToDelete, {}))

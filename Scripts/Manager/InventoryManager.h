@@ -15,7 +15,8 @@
 class InventoryManager : public BaseManager
 {
 public:
-    // Reads the files. A store whose file is missing or damaged starts anew.
+    // Reads the files, or takes what the last screen couldn't write. A store whose file is missing or damaged starts anew; a damaged file
+    // is set aside. Throws a std::runtime_error when a file is there but can't be read.
     InventoryManager();
     ~InventoryManager() override;
 
@@ -53,7 +54,7 @@ public:
     void DisableAutosave() { bAutoSave = false; }
     void EnableAutosave(); // writes at once
 
-    // Writes the changed stores at once. When that fails they stay marked, and the next save tries again.
+    // Writes the changed stores at once. When that fails it is tried again every few seconds, and the player is told.
     void SaveToDisk();
 
     // Starts a new game and writes it at once. The player's settings stay unless they are to be reset too.
@@ -89,4 +90,5 @@ private:
     std::vector<std::filesystem::path> FilesToDelete;
     bool bAutoSave = true;
     bool bSavesAtEndOfFrame = false;
+    CallId NextTry = 0;
 };

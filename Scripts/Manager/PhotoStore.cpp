@@ -1,10 +1,12 @@
 #include "Scripts/Manager/PhotoStore.h"
 
 #include "Engine/System/Console.h"
+#include "Engine/System/Files.h"
 #include "Engine/System/Program.h"
 #include "Scripts/Manager/InventoryManager.h"
 
 #include <algorithm>
+#include <set>
 #include <sstream>
 
 static std::string GetDataKey(int Index)
@@ -75,6 +77,22 @@ void PhotoStore::Clear()
         Write(Index, nullptr, nullptr);
     }
     Progress.SetValueInMain("NumberOfScreenshots", 0);
+}
+
+void PhotoStore::DeleteUnlisted()
+{
+    std::set<std::filesystem::path> Listed;
+    for (int Index = 0; Index < MaxPhotos; ++Index)
+    {
+        Listed.insert(GetFile(Progress.GetValueFromMain(GetIDKey(Index)).As<std::string>()).filename());
+    }
+    for (const std::filesystem::path& File : FindFiles(Program::Get().GetUserFile(""), "Screenshot-"))
+    {
+        if (!Listed.contains(File.filename()))
+        {
+            Progress.DeleteOnceSaved(File);
+        }
+    }
 }
 
 void PhotoStore::Write(int Index, const Value& Data, const Value& ID)

@@ -34,6 +34,7 @@ public:
     void Append(const Photo& Taken);
     void Remove(int Index); // the later ones move up
     void Clear();
+    void DeleteUnlisted(); // what is left of photos when the game was killed while it took them
 
 private:
     void Write(int Index, const Value& Data, const Value& ID);

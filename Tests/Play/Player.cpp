@@ -71,8 +71,7 @@ void Player::ChangeSave(const std::function<void(InventoryManager&)>& Change)
 
 Dictionary Player::ReadDeeds() const
 {
-    const std::string Content = ReadFile(Folder.Path / "MainInventory.save").value_or("");
-    Dictionary Deeds = ReadDictionary(DecodeBase64(Content).value_or("")).value_or(Dictionary());
+    Dictionary Deeds = ReadSave(ReadFile(Folder.Path / "MainInventory.save").value_or("")).value_or(Dictionary());
     std::erase_if(Deeds, [](const auto& Each) {
         return Each.first == "Scene" || Each.first == "ItemPosition" || Each.first.find("_Seen") != std::string::npos;
     });

@@ -1,5 +1,6 @@
 #include "Scripts/Manager/InGame/InGameUIManager.h"
 
+#include "Engine/System/Program.h"
 #include "Scripts/Game.h"
 #include "Scripts/Level/BaseLevel.h"
 #include "Scripts/Manager/InventoryManager.h"
@@ -53,6 +54,17 @@ void InGameUIManager::OnEnterTree()
     CreateLayer(HintUINode);
     CreateLayer(OverlayUINode);
     DisableInteractionOfAllInGameComponents();
+    TellWarning();
+}
+
+void InGameUIManager::TellWarning()
+{
+    Value& Warning = Program::Get().Memory["Warning"];
+    if (!Warning.IsNull() && !IconUINode->GetComponentByName("HomeIcon")->bLockInteraction && !IsUIWindowOpen())
+    {
+        LabelUINode->Warn(std::exchange(Warning, {}).As<std::string>());
+    }
+    After(1.0, [this] { TellWarning(); });
 }
 
 void InGameUIManager::DisableInteractionOfAllInGameComponents()

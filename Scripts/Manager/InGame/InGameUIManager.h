@@ -52,4 +52,7 @@ public:
 
 protected:
     void OnEnterTree() override;
+
+private:
+    void TellWarning(); // as soon as the player can read it
 };

@@ -38,7 +38,17 @@ void LabelUI::AnimateLabel(const std::string& NewLabelText, double AnimationTime
     Cancel(FadeOutCall);
     EffectManagerRef()->StopFades(*this);
     SetAlpha(1.0f);
-    FadeOutCall = After(AnimationTime, [this] { EffectManagerRef()->AlphaFadeImage(this, this, 0.0, 0.5); });
+    FadeOutCall = After(AnimationTime, [this] {
+        bWarns = false;
+        EffectManagerRef()->AlphaFadeImage(this, this, 0.0, 0.5);
+    });
+}
+
+void LabelUI::Warn(const std::string& Key)
+{
+    AnimateLabel(Key, 6.0);
+    RemarkKey = Key;
+    bWarns = true;
 }
 
 void LabelUI::HandleResize()
