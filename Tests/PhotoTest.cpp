@@ -1,10 +1,12 @@
 #include "Engine/System/Console.h"
+#include "Engine/System/Files.h"
 #include "Scripts/Manager/ComponentManager.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/PhotoStore.h"
 #include "Scripts/Scene/InGameUI/Album/AlbumLayout.h"
 #include "Scripts/Scene/InGameUI/AlbumUI.h"
 #include "Scripts/Scene/InGameUI/CameraUI.h"
+#include "Scripts/Scene/InGameUI/LabelUI.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Tests/InGameTest.h"
 #include "Tests/TestScreen.h"
@@ -50,6 +52,24 @@ TEST(PhotoStore, LosesOnlyThePhotoThatIsThrownAway)
     EXPECT_EQ(Photos.GetPhoto(1).Tilt, 0.3);
     EXPECT_EQ(Photos.GetPhoto(1).AttachmentType, 7);
     EXPECT_EQ(Progress.GetValueFromMain("S2Hash"), nullptr);
+}
+
+TEST(PhotoStore, ClearsAwayWhatAKillLeftBehind)
+{
+    const TestProgram Run;
+    {
+        InventoryManager Progress;
+        PhotoStore Photos(Progress);
+        TakePhotos(Photos, 1);
+    }
+    const std::filesystem::path Unlisted = PhotoStore::GetFile("7-1");
+    const std::filesystem::path Unfinished = PhotoStore::GetFile("8-1") += ".new";
+    ReplaceFile(Unlisted, "picture");
+    ReplaceFile(Unfinished, "pic");
+    InventoryManager().SetValueInMain("Scene", 20);
+    EXPECT_FALSE(std::filesystem::exists(Unlisted));
+    EXPECT_FALSE(std::filesystem::exists(Unfinished));
+    EXPECT_TRUE(std::filesystem::exists(PhotoStore::GetFile("0-1")));
 }
 
 TEST(PhotoStore, TrustsNoNumberOfADamagedSave)
@@ -129,6 +149,7 @@ TEST(Camera, TakesTheSceneWithoutTheInterface)
     Camera.TakeScreenshot([&] { ++Stored; });
     Run.Run(0.2);
     EXPECT_TRUE(Console.Has("ERROR: the photo can't be written"));
+    EXPECT_EQ(InGameUIManagerRef()->LabelUINode->RemarkKey, "WARNING_PHOTO");
     EXPECT_EQ(Stored, 1);
     EXPECT_EQ(Photos.GetCount(), 1);
 }

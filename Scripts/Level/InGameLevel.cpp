@@ -4,6 +4,16 @@
 #include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/InGame/SceneManager.h"
 #include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Scene/InGameUI/CameraUI.h"
+
+// The managers go before the camera does.
+InGameLevel::~InGameLevel()
+{
+    if (InGameUIManagerNode)
+    {
+        InGameUIManagerNode->CameraUINode->StorePhoto();
+    }
+}
 
 void InGameLevel::OnEnterTree()
 {

@@ -5,6 +5,9 @@
 // The game itself: the numbered scenes and the interface around them.
 class InGameLevel : public BaseLevel
 {
+public:
+    ~InGameLevel() override;
+
 protected:
     void OnEnterTree() override;
 };

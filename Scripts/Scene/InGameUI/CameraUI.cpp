@@ -68,21 +68,34 @@ void CameraUI::TakeScreenshot(std::function<void()> OnStored)
     After(SecondsBetweenPhotos, [this] { bIsAnimatingCamera = false; });
 
     const Rect Region = GetPhotoRegion(*ScreenManagerRef());
-    const std::string ID = MakePhotoID();
-    Writing = std::async(std::launch::async,
-                         [Region, File = PhotoStore::GetFile(ID), Scene = Program::Get().Pictures.DrawToImage(*LevelRef()->RootSceneNode)] {
-                             return SavePng(File, CopyPart(Scene, Region, GetPhotoSize(Region.Size)));
-                         });
-    After(SecondsToWrite, [=, this] {
-        if (!Writing.get())
-        {
-            Print("ERROR: the photo can't be written: ", ToText(PhotoStore::GetFile(ID)));
-            bIsAnimatingCamera = false;
-            return;
-        }
-        Random& Chance = Program::Get().Chance;
-        Photos.Append(
-            {.ID = ID, .Tilt = Chance.Integer(-7, 7) / 10.0, .AttachmentType = Chance.Integer(1, 7), .FrameType = Chance.Integer(1, 3)});
-        OnStored();
+    WrittenID = MakePhotoID();
+    Writing = std::async(std::launch::async, [Region, File = PhotoStore::GetFile(WrittenID),
+                                              Scene = Program::Get().Pictures.DrawToImage(*LevelRef()->RootSceneNode)] {
+        return SavePng(File, CopyPart(Scene, Region, GetPhotoSize(Region.Size)));
     });
+    After(SecondsToWrite, [=, this] {
+        if (StorePhoto())
+        {
+            OnStored();
+        }
+    });
+}
+
+bool CameraUI::StorePhoto()
+{
+    if (!Writing.valid())
+    {
+        return false;
+    }
+    if (!Writing.get())
+    {
+        Print("ERROR: the photo can't be written: ", ToText(PhotoStore::GetFile(WrittenID)));
+        AnimateMainLabel("WARNING_PHOTO", 5.0);
+        bIsAnimatingCamera = false;
+        return false;
+    }
+    Random& Chance = Program::Get().Chance;
+    Photos.Append(
+        {.ID = WrittenID, .Tilt = Chance.Integer(-7, 7) / 10.0, .AttachmentType = Chance.Integer(1, 7), .FrameType = Chance.Integer(1, 3)});
+    return true;
 }

@@ -21,6 +21,9 @@ public:
     // never for one that can't be taken or written. When the album is full the player is told.
     void TakeScreenshot(std::function<void()> OnStored);
 
+    // Puts the photo that is being written into the album, if there is one. False when that can't be.
+    bool StorePhoto();
+
     // What a photo shows of the window, in pixels. It may reach outside the window.
     static Rect GetPhotoRegion(const Layout& Screen);
 
@@ -30,5 +33,6 @@ public:
 private:
     PhotoStore Photos{*InventoryManagerRef()};
     bool bIsAnimatingCamera = false;
+    std::string WrittenID;
     std::future<bool> Writing; // whether the photo's file could be written
 };
