@@ -1,34 +1,48 @@
 #include "Engine/System/Console.h"
+#include "Engine/System/Files.h"
 #include "Engine/System/Program.h"
 #include "Scripts/Game.h"
 
 #include <SDL.h>
 
+#include <filesystem>
 #include <stdexcept>
+#include <string>
 #include <string_view>
 
 int main(int, char**)
 {
     constexpr const char* Title = "Campsite";
+    const char* Driver = SDL_getenv("SDL_VIDEODRIVER");
+    const bool bUnseen = Driver && std::string_view(Driver) == "offscreen"; // as tests want it
     try
     {
-        const char* UserFolder = SDL_GetPrefPath("", Title); // creates it
-        if (!UserFolder)
+        const char* Path = SDL_GetPrefPath("", Title); // creates it
+        if (!Path)
         {
             throw std::runtime_error(SDL_GetError());
         }
-        const char* Driver = SDL_getenv("SDL_VIDEODRIVER");
-        const bool bUnseen = Driver && std::string_view(Driver) == "offscreen"; // as tests want it
+        const std::filesystem::path UserFolder(reinterpret_cast<const char8_t*>(Path)); // players' names have any letters
+        if (!LockFolder(UserFolder))
+        {
+            throw std::runtime_error("it is running already, and two would write over each other's progress.");
+        }
         Program Game({.Title = Title,
-                      .UserFolder = reinterpret_cast<const char8_t*>(UserFolder), // players' names have any letters
+                      .UserFolder = UserFolder,
                       .ResourceFolder = FindGameFolder(),
                       .ShownOn = bUnseen ? Display::Offscreen : Display::Window});
+        Game.GameWindow.SetIcon("Assets/Misc/icon.png");
         ShowScreen(TopLevelScreen::CompanyLogo);
         Game.Run();
     }
-    catch (const std::runtime_error& Reason)
+    catch (const std::exception& Reason)
     {
-        Print("ERROR: The game can't be played here: ", Reason.what());
+        const std::string Told = std::string("The game can't be played here: ") + Reason.what();
+        Print("ERROR: ", Told);
+        if (!bUnseen)
+        {
+            SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, Title, Told.c_str(), nullptr);
+        }
         return 1;
     }
 }
