@@ -19,21 +19,12 @@ public:
     void Build() override
     {
         for (int Number = 1; Number <= 5; ++Number) { Tap("Scene75Bullets" + std::to_string(Number), Say("INGAMETEXT_1283", 3.9)); }
-        if (Is("1_Scope", "no"))
-        {
-            Picture("scope");
-            Tap("Scene75Scope", [this] { TakeScope(); });
-        }
-    }
-
-private:
-    void TakeScope()
-    {
-        Take({.Item = "item_scope",
-              .Gives = {{"1_Scope", "yes"}},
-              .Sounds = {{"sfx_item_takeequipment_01", 0.75, 1.4}},
-              .Said = {"INGAMETEXT_1257", 4.3}})();
-        if (Is("1_Scope", "yes")) { UpdateObjectiveText(true, true); }
+        Takeable("scope", "Scene75Scope",
+                 {.Item = "item_scope",
+                  .Gives = {{"1_Scope", "yes"}},
+                  .Sounds = {{"sfx_item_takeequipment_01", 0.75, 1.4}},
+                  .Said = {"INGAMETEXT_1257", 4.3},
+                  .Then = [this] { UpdateObjectiveText(true, true); }});
     }
 };
 template struct SceneEntry<Scene75, 75>;

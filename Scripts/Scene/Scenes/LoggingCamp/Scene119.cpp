@@ -37,7 +37,7 @@ private:
         }
         if (Is("2_Jerrycan", "filled")) { return {{AnyOther, Say("INGAMETEXT_232")}}; }
         const Action NoBucket = Say("INGAMETEXT_1047");
-        return {{"item_jerrycan", [this] { Fill(); }},
+        return {{"item_jerrycan", Fill()},
                 {"item_bucket1", NoBucket},
                 {"item_bucket2", NoBucket},
                 {"item_bucket3", NoBucket},
@@ -66,14 +66,17 @@ private:
         After(3.25, [this] { Set(bDrills, false, 0.5); });
     }
 
-    void Fill()
+    Action Fill()
     {
-        Use({.Item = "item_jerrycanfilled", .Gives = {{"2_Jerrycan", "filled"}}, .Sounds = {{"sfx_liquid_fill_01", 0.065, 0.95}}})();
-        if (Is("2_Jerrycan", "yes")) { return; } // the player could not take it now
-        LockFor(3.1);
-        Set(bFills, true);
-        After(2.5, [this] { Set(bFills, false, 0.5); });
-        After(3.1, Say("INGAMETEXT_1043"));
+        return Use({.Item = "item_jerrycanfilled",
+                    .Gives = {{"2_Jerrycan", "filled"}},
+                    .Sounds = {{"sfx_liquid_fill_01", 0.065, 0.95}},
+                    .Then = [this] {
+                        LockFor(3.1);
+                        Set(bFills, true);
+                        After(2.5, [this] { Set(bFills, false, 0.5); });
+                        After(3.1, Say("INGAMETEXT_1043"));
+                    }});
     }
 
     bool bPours = false; // until the player leaves, also when the can is full

@@ -28,10 +28,7 @@ private:
                 {PlainTap, Say("INGAMETEXT_1143")},
             };
         }
-        if (Is("3_Battery", "no"))
-        {
-            return {{AnyOther, [this] { TakeOut(); }}};
-        }
+        if (Is("3_Battery", "no")) { return {{AnyOther, TakeOut()}}; }
         if (Is("3_Battery", "placed2")) { return {{AnyOther, Say("INGAMETEXT_1144")}}; }
         return {
             {"item_battery", Is("3_Battery", "charged") ? [this] { PutBack(); } : Say("INGAMETEXT_1145")},
@@ -45,13 +42,15 @@ private:
         SpendLugWrench();
     }
 
-    void TakeOut()
+    Action TakeOut()
     {
-        Take({.Item = "item_battery",
-              .Gives = {{"3_Battery", "yes"}},
-              .Sounds = {{"sfx_item_takesmall_02", 0.4, 1.1}},
-              .Said = {"INGAMETEXT_1142", 3.9}})();
-        if (Is("3_Battery", "yes") && IsFirst("3_SeenBattery")) { ServiceTruck::NoteRepair(*this); }
+        return Take({.Item = "item_battery",
+                     .Gives = {{"3_Battery", "yes"}},
+                     .Sounds = {{"sfx_item_takesmall_02", 0.4, 1.1}},
+                     .Said = {"INGAMETEXT_1142", 3.9},
+                     .Then = [this] {
+                         if (IsFirst("3_SeenBattery")) { ServiceTruck::NoteRepair(*this); }
+                     }});
     }
 
     void PutBack()
