@@ -1,10 +1,12 @@
 #include "Scripts/Scene/HomeScreen/Checkpoints.h"
 
 #include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Scene/InGameUI/ItemList.h"
 
 #include <iterator>
 #include <span>
 #include <sstream>
+#include <utility>
 
 static const std::vector<Checkpoint> Checkpoints[] = {
     {
@@ -185,10 +187,10 @@ void EnterCheckpoint(InventoryManager& Store, int Act, int Index)
             MakeChange(Store, Change);
         }
     }
-    int Count = 0;
+    std::vector<std::string> Items;
     for (const std::string& Item : GetWords(Entered.Items))
     {
-        Store.SetValueInMain("Item" + std::to_string(Count++), "item_" + Item);
+        Items.push_back("item_" + Item);
     }
-    Store.SetValueInMain("NumberOfItems", Count);
+    SaveItems(Store, ItemList(std::move(Items), 0));
 }

@@ -52,8 +52,6 @@ protected:
     void OnEnterTree() override;
 
 private:
-    void LoadItems();
-    void SaveItems();
     void ReplaceColorBlindItemsInInventoryIfNeeded();
     void CheckForMissingItems();
     void RemoveItem(int Index, bool bShouldSlideItems);

@@ -1,6 +1,7 @@
 #include "Scripts/Scene/InGameUI/ItemList.h"
 
 #include "Engine/System/Console.h"
+#include "Scripts/Manager/InventoryManager.h"
 
 #include <algorithm>
 #include <utility>
@@ -50,4 +51,26 @@ void ItemList::Remove(int Index)
 {
     Items.erase(Items.begin() + Index);
     Top = std::min(Top, GetLastTop());
+}
+
+ItemList LoadItems(const InventoryManager& Store)
+{
+    const int Count = Store.GetValueFromMain("NumberOfItems").As<int>();
+    std::vector<std::string> Held;
+    for (int Index = 0; Index < Count && !Store.GetItemAtIndex(Index).empty(); ++Index)
+    {
+        Held.push_back(Store.GetItemAtIndex(Index));
+    }
+    return {std::move(Held), Store.GetValueFromMain("ItemPosition").As<int>()};
+}
+
+void SaveItems(InventoryManager& Store, const ItemList& Items)
+{
+    for (int Index = 0; Index < Items.GetCount(); ++Index)
+    {
+        Store.SetValueInMain("Item" + std::to_string(Index), Items.GetItem(Index));
+    }
+    Store.SetValueInMain("Item" + std::to_string(Items.GetCount()), nullptr);
+    Store.SetValueInMain("NumberOfItems", Items.GetCount());
+    Store.SetValueInMain("ItemPosition", Items.GetPage());
 }

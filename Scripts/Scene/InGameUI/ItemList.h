@@ -4,6 +4,8 @@
 #include <string>
 #include <vector>
 
+class InventoryManager;
+
 // The items that the player carries, in the order in which they were taken, and the window of five that the strip shows. The last page
 // is full, too: it overlaps the one before it.
 class ItemList
@@ -35,3 +37,7 @@ private:
     std::vector<std::string> Items;
     int Top = 0;
 };
+
+// As the progress keeps them. Only what is there counts, whatever number a damaged save gives.
+ItemList LoadItems(const InventoryManager& Store);
+void SaveItems(InventoryManager& Store, const ItemList& Items);
