@@ -1,6 +1,6 @@
 #pragma once
 
-#include "Scripts/Scene/BaseGameScene/SceneSounds.h"
+#include "Scripts/Controller/Audio/Sound/SoundCue.h"
 
 #include <string>
 #include <vector>
