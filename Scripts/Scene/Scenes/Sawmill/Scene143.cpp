@@ -7,6 +7,8 @@ class Scene143 : public MillScene
 public:
     Scene143() : MillScene({.SceneNum = 143, .BackSceneNum = 134}) {}
 
+    void Arrive() override { DriftPollen(Act2Pollen, "topright", false); } // no other view of the mill lies in the open air
+
     void Build() override
     {
         ShowPollen();
