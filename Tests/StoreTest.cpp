@@ -1,5 +1,6 @@
 #include "Engine/System/Console.h"
 #include "Engine/System/Files.h"
+#include "Scripts/Manager/DefaultValues.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/PhotoStore.h"
@@ -100,9 +101,9 @@ protected:
 TEST_F(StoreTest, StartsWithACompleteNewGame)
 {
     Open();
-    EXPECT_EQ(Read("MainInventory.save").size(), 371u);
-    EXPECT_EQ(Read("PuzzleInventory.save").size(), 340u);
-    EXPECT_EQ(Read("ConfigInventory.save").size(), 11u);
+    EXPECT_EQ(Read("MainInventory.save").size(), GetMainDefaults().size());
+    EXPECT_EQ(Read("PuzzleInventory.save").size(), GetPuzzleDefaults().size());
+    EXPECT_EQ(Read("ConfigInventory.save").size(), GetConfigDefaults().size());
     EXPECT_EQ(Opened->GetLanguage(), "French");
     EXPECT_EQ(Opened->GetValueFromMain("2_Log"), "0");
     EXPECT_EQ(Opened->GetValueFromMain("1_Tree"), 0);
