@@ -6,6 +6,7 @@
 
 #include <algorithm>
 #include <ranges>
+#include <regex>
 #include <string_view>
 #include <vector>
 
@@ -95,30 +96,14 @@ const std::string& Language::TranslateCard(const std::string& English) const
 
 std::optional<std::string> Language::FindCard(const std::string& English) const
 {
-    std::string Key;
-    std::vector<std::string> Numbers;
-    for (const char Letter : English)
+    static const std::regex Number("[0-9]+");
+    static const std::regex Place("#");
+    if (const auto Row = Texts.find(std::regex_replace(English, Number, "#")); Row != Texts.end())
     {
-        if (!std::isdigit(static_cast<unsigned char>(Letter)))
+        std::string Text = Row->second;
+        for (std::sregex_iterator Each(English.begin(), English.end(), Number), End; Each != End; ++Each)
         {
-            Key += Letter;
-        }
-        else if (Key.ends_with('#'))
-        {
-            Numbers.back() += Letter;
-        }
-        else
-        {
-            Key += '#';
-            Numbers.push_back({Letter});
-        }
-    }
-    if (const auto Row = Texts.find(Key); Row != Texts.end())
-    {
-        std::string Text;
-        for (auto Next = Numbers.begin(); const char Letter : Row->second)
-        {
-            Text += Letter == '#' && Next != Numbers.end() ? *Next++ : std::string{Letter};
+            Text = std::regex_replace(Text, Place, Each->str(), std::regex_constants::format_first_only);
         }
         return Text;
     }
