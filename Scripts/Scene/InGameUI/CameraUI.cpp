@@ -4,7 +4,9 @@
 #include "Engine/System/Files.h"
 #include "Engine/System/Program.h"
 #include "Scripts/Level/BaseLevel.h"
+#include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/ScreenManager.h"
+#include "Scripts/Scene/InGameUI/LabelUI.h"
 
 #include <algorithm>
 #include <array>
@@ -90,7 +92,7 @@ bool CameraUI::StorePhoto()
     if (!Writing.get())
     {
         Print("ERROR: the photo can't be written: ", ToText(PhotoStore::GetFile(WrittenID)));
-        AnimateMainLabel("WARNING_PHOTO", 5.0);
+        InGameUIManagerRef()->LabelUINode->Warn("WARNING_PHOTO");
         bIsAnimatingCamera = false;
         return false;
     }
