@@ -137,16 +137,13 @@ void CinematicUI::ShowSubtitle(const Subtitle& Line)
     EffectManagerRef()->AlphaFadeImage(this, SubtitleText, 0.9, Line.Look.FadeTime);
 }
 
-// It slowly takes the place of the one before.
+// It slowly covers the one before.
 void CinematicUI::ShowStandIn(const Subtitle& Line)
 {
-    const double FadeTime = Line.Duration / 4.0;
     FormerStandIn->SetImageTexture(StandIn->BaseImage->GetTexture());
-    FormerStandIn->SetComponentAlpha(1.0);
-    EffectManagerRef()->AlphaFadeImage(this, FormerStandIn, 0.0, FadeTime, Curve::Cubic, Ease::In);
-    StandIn->SetImageTexture(Line.StandIn.empty() ? nullptr : LoadPlace(Line.StandIn, 1));
+    StandIn->SetImageTexture(LoadPlace(Line.StandIn, 1));
     StandIn->SetComponentAlpha(0.0);
-    EffectManagerRef()->AlphaFadeImage(this, StandIn, 1.0, FadeTime);
+    EffectManagerRef()->AlphaFadeImage(this, StandIn, 1.0, Line.Duration / 4.0);
 }
 
 void CinematicUI::TapOnCinematicBackground()

@@ -46,8 +46,8 @@ const Cinematic& GetCinematic(const std::string& CinematicName)
                         {121.5, 5.0, "SUBTITLEFINAL_10", Speech, "lowfuel night"},
                         {127.75, 3.75, "SUBTITLEFINAL_11", Speech, "onroad headlights"},
                         {132.0, 1.5, "SUBTITLEFINAL_12", Speech, "tooclose headlights"},
-                        {133.75, 1.0, "", Speech}, // black at once
-                        {137.0, 6.25, "TOBECONTINUED", Title}},
+                        {133.75, 1.0, "", Speech, "darkness headlights"}, // at once
+                        {137.0, 6.25, "TOBECONTINUED", Title, "darkness headlights"}},
           .bEndsGame = true}},
     };
     return Cinematics.at(CinematicName);

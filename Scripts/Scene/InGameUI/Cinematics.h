@@ -21,7 +21,7 @@ struct Subtitle
     double Duration;  // until it fades out, unless the next one takes its place
     std::string Text; // none: there is only the picture
     const SubtitleLook& Look;
-    std::string StandIn{}; // the place and its tone that are shown meanwhile while the film is missing; none: black
+    std::string StandIn; // the place and its tone that are shown meanwhile while the film is missing
 };
 
 // What sets a film apart from the others.
