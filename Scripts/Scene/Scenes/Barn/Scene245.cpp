@@ -1,6 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Puzzles/MailboxWindow.h"
 
 // The loft's front window, the first of four that tell of the mailbox.
 class Scene245 : public BaseAct3BarnInteriorScenes
@@ -10,10 +9,6 @@ public:
 
     void Arrive() override { Note("3_SeenW1"); }
 
-    void Build() override
-    {
-        Base("", {.ClueText = DescribeMailboxWindow(0)});
-        Tap("Scene245Window", Say("INGAMETEXT_1125", 3.5));
-    }
+    void Build() override { Tap("Scene245Window", Say("INGAMETEXT_1125", 3.5)); }
 };
 template struct SceneEntry<Scene245, 245>;

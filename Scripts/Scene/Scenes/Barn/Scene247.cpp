@@ -1,6 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Puzzles/MailboxWindow.h"
 
 // The shuttered window at the far end of the loft. Open, it lets the light in and is the second that tells of the mailbox.
 class Scene247 : public BaseAct3BarnInteriorScenes
@@ -12,7 +11,7 @@ public:
     {
         if (Is("3_BarnWindow", "open"))
         {
-            Base("open", {.ClueText = DescribeMailboxWindow(1)});
+            Base("open");
             return;
         }
         Base("closed");

@@ -1,6 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Puzzles/MailboxWindow.h"
 
 // The window by the stairs. It tells the third column of the mailbox's lock.
 class Scene326 : public BaseAct3FarmhouseInteriorScenes
@@ -9,6 +8,6 @@ public:
     Scene326() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 326, .BackSceneNum = 325, .bShouldAutoLoadImage = false}) {}
 
     void Arrive() override { Note("3_SeenW2"); }
-    void Build() override { Base("", {.ClueText = DescribeMailboxWindow(2)}); }
+    void Build() override { Base(); }
 };
 template struct SceneEntry<Scene326, 326>;

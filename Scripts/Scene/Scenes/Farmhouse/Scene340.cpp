@@ -1,6 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Puzzles/MailboxWindow.h"
 
 // The kitchen door, from the living room. Its window is the last of those that tell of the mailbox.
 class Scene340 : public BaseAct3FarmhouseInteriorScenes
@@ -12,7 +11,7 @@ public:
 
     void Build() override
     {
-        Base("", {.ClueText = DescribeMailboxWindow(3)});
+        Base();
         if (!Is("3_KitchenDoor", "closed"))
         {
             const Action Enter = Go(330, Do({.Gives = {{"3_KitchenDoor", "open"}, {"3_DoorRed", "yes"}},
