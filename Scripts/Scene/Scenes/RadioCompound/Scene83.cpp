@@ -2,7 +2,7 @@
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/ServiceTruck/ServiceTruck.h"
 
-// The door in the fence of the radio compound, with its keypad.
+// The door in the fence of the radio compound, with its lock.
 class Scene83 : public BaseAct3RadioTowerScenes
 {
 public:
