@@ -137,11 +137,14 @@ TEST_F(StoreTest, ResetsOnlyWhatAMissingOrDamagedFileTakesWithIt)
                 std::filesystem::remove(GetFile(File));
             }
             Open();
+            if (Damage != "missing")
+            {
+                EXPECT_EQ(ReadFile(GetFile("Damaged " + std::to_string(++Number) + "/" + File)), Damage);
+            }
             EXPECT_EQ(Opened->GetValueFromMain("Scene") == 20, bKeepsProgress);
             EXPECT_EQ(Opened->GetValueFromPuzzle("s5_0") == 7, bKeepsPuzzles);
             EXPECT_EQ(Opened->GetValueFromConfig("Brightness") == 0.5, bKeepsSettings);
         }
-        EXPECT_EQ(ReadFile(GetFile("Damaged " + std::to_string(++Number) + "/" + File)), "bm90IGEgc2F2ZQ==");
     }
     EXPECT_TRUE(std::filesystem::exists(GetFile("Damaged 1/PuzzleInventory.save"))); // belongs to the progress
 }

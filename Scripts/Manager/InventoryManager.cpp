@@ -181,7 +181,6 @@ bool InventoryManager::ReadFromDisk(Store& Target, const Dictionary& Newer)
         if (Content->empty())
         {
             Print("WARNING: File size is 0!!! (Read", Target.Name, "FromDisk)");
-            return false;
         }
         Values = ReadSave(*Content);
     }
