@@ -5,8 +5,8 @@
 #include "Scripts/Level/BaseLevel.h"
 #include "Scripts/Manager/DeviceManager.h"
 #include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Paper/HotSpotSigns.h"
 #include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
-#include "Scripts/Scene/BaseGameScene/HotSpotSigns.h"
 
 #include <algorithm>
 #include <ranges>

@@ -1,6 +1,5 @@
 #include "Scripts/Scene/InGameUI/CinematicUI.h"
 
-#include "Engine/Draw/Looks.h"
 #include "Engine/System/Console.h"
 #include "Engine/System/Program.h"
 #include "Scripts/Components/Audio/AudioComponent.h"
@@ -12,6 +11,7 @@
 #include "Scripts/Manager/InGame/SceneManager.h"
 #include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/ScreenManager.h"
+#include "Scripts/Paper/Looks.h"
 #include "Scripts/Scene/GeneralUI/OverlayUI.h"
 
 constexpr double TimeUntilVideoIsSeen = 1.0; // seconds

@@ -1,8 +1,8 @@
 #include "Scripts/Scene/BaseGameScene/Custom/ScopeScene.h"
 
-#include "Engine/Draw/Looks.h"
 #include "Engine/System/Program.h"
 #include "Scripts/Manager/Layout.h"
+#include "Scripts/Paper/Looks.h"
 
 constexpr Vector2 Crosshair{0.51484, 0.47941}; // of the mask
 
