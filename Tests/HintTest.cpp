@@ -1,5 +1,6 @@
 #include "Engine/System/Console.h"
 #include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Paper/Notes.h"
 #include "Scripts/Scene/InGameUI/Hints/Hints.h"
 #include "Tests/TestScreen.h"
 
@@ -80,7 +81,7 @@ TEST_F(HintListTest, EveryHintHasATextAndItsMoment)
         CheckList(List);
         for (std::size_t Place = 0; Place < Puzzle.Solution.size(); ++Place)
         {
-            EXPECT_TRUE(Program::Get().Texts.FindCard(Puzzle.Name(static_cast<int>(Place), Puzzle.Solution[Place])));
+            EXPECT_TRUE(FindNote(GetNotes(), Puzzle.Name(static_cast<int>(Place), Puzzle.Solution[Place])));
         }
     }
     EXPECT_EQ(GetMissing().size(), KnownMissing) << GetMissing().back(); // a key that the progress doesn't have

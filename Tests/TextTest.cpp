@@ -1,5 +1,6 @@
 #include "Engine/Draw/Label.h"
 #include "Engine/System/Console.h"
+#include "Scripts/Paper/Notes.h"
 #include "Tests/TestProgram.h"
 
 #include <algorithm>
@@ -88,7 +89,7 @@ TEST_F(Texts, OfCardsAreFoundByTheirEnglish)
     };
     for (const auto& [English, Expected] : Cases)
     {
-        EXPECT_EQ(Run.Game.Texts.TranslateCard(English), Expected);
+        EXPECT_EQ(FindNote(Run.Game.Texts, English).value_or(English), Expected);
     }
 }
 

@@ -1,6 +1,7 @@
 #include "Engine/Draw/Font.h"
 
 #include "Engine/Draw/Canvas.h"
+#include "Engine/Draw/StandIns.h"
 #include "Engine/System/Console.h"
 #include "Engine/System/Files.h"
 #include "Engine/System/Program.h"
@@ -87,7 +88,6 @@ using StandIn = std::vector<const char*>;
 static const StandIn Serif{"OldStandard-Regular.ttf", "OldStandard-Regular.otf", "georgia.ttf", "Georgia.ttf", "NotoSerif-Regular.ttf"};
 static const StandIn EastAsian{"DroidSansFallbackFull.ttf", "msyh.ttc", "PingFang.ttc", "NotoSansCJK-Regular.ttc"};
 static const StandIn Signs{"DejaVuSans.ttf", "seguisym.ttf", "Apple Symbols.ttf"}; // circles, stars and the like
-static const StandIn Handwritten{"DancingScript-Regular.otf", "segoepr.ttf", "Noteworthy.ttc", "DancingScript-Regular.ttf"};
 
 struct Font::Inner
 {
@@ -264,11 +264,9 @@ std::shared_ptr<Font> Font::Load(const std::string& FileName)
     auto Opened = std::make_unique<Inner>();
     if (!Opened->Open(Program::Get().GetResource("Assets/Fonts/" + FileName)))
     {
-        if (FileName == "Caveat-SemiBold_Album.ttf")
-        {
-            Opened->Open(Handwritten);
-        }
-        Opened->Scale = FileName == "kraskario.regular.ttf" ? 1.0 / 1.4 : 1.0; // its own letters are small
+        const FontStandIn& Instead = StandIns::Fonts[FileName];
+        Opened->Open(Instead.Names);
+        Opened->Scale = Instead.Scale;
     }
     Opened->Open(Serif);
     Opened->Open(EastAsian);

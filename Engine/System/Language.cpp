@@ -6,7 +6,6 @@
 
 #include <algorithm>
 #include <ranges>
-#include <regex>
 #include <string_view>
 #include <vector>
 
@@ -53,7 +52,6 @@ void Language::Choose(const std::string& NewCode)
 {
     Code = NewCode;
     Texts.clear();
-    Cards.clear();
     for (const std::string& Table : Tables)
     {
         const std::vector<std::string_view> Lines = Split(Table, '\n');
@@ -86,36 +84,4 @@ const std::string& Language::Translate(const std::string& KeyOrText) const
         ReportMissing("text " + KeyOrText);
     }
     return KeyOrText;
-}
-
-const std::string& Language::TranslateCard(const std::string& English) const
-{
-    const auto [Card, bNew] = Cards.try_emplace(English);
-    return bNew ? Card->second = FindCard(English).value_or(English) : Card->second;
-}
-
-std::optional<std::string> Language::FindCard(const std::string& English) const
-{
-    static const std::regex Number("[0-9]+");
-    static const std::regex Place("#");
-    if (const auto Row = Texts.find(std::regex_replace(English, Number, "#")); Row != Texts.end())
-    {
-        std::string Text = Row->second;
-        for (std::sregex_iterator Each(English.begin(), English.end(), Number), End; Each != End; ++Each)
-        {
-            Text = std::regex_replace(Text, Place, Each->str(), std::regex_constants::format_first_only);
-        }
-        return Text;
-    }
-    for (const char Gap : {'\n', ' '})
-    {
-        if (const std::size_t End = English.rfind(Gap); End != std::string::npos)
-        {
-            const std::optional<std::string> First = FindCard(English.substr(0, End));
-            const std::optional<std::string> Rest = FindCard(English.substr(End + 1));
-            return First && Rest ? std::optional(*First + Gap + *Rest) : std::nullopt;
-        }
-    }
-    const bool bIsWord = English.size() > 1 && std::isalpha(static_cast<unsigned char>(English[0])); // not a number or sign
-    return bIsWord ? std::nullopt : std::optional(English);
 }

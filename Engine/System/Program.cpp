@@ -67,7 +67,6 @@ Program::Program(ProgramSettings PassedSettings)
 {
     Running = this;
     Texts.Load(GetResource("Assets/Texts.tsv"));
-    Texts.Load(GetResource("Assets/Notes.tsv")); // what the paper says that stands in for missing art
 }
 
 // The nodes go first, and still find the program.

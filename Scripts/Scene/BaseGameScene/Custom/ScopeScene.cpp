@@ -1,5 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/ScopeScene.h"
 
+#include "Engine/Draw/Canvas.h"
 #include "Engine/System/Program.h"
 #include "Scripts/Manager/Layout.h"
 #include "Scripts/Paper/Looks.h"

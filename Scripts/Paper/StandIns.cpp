@@ -1,0 +1,85 @@
+#include "Engine/Draw/StandIns.h"
+
+#include "Engine/System/Files.h"
+#include "Engine/System/Program.h"
+#include "Scripts/Paper/Card.h"
+#include "Scripts/Paper/Looks.h"
+
+#include <algorithm>
+#include <filesystem>
+#include <sstream>
+
+static std::string GetName(const std::string& Path)
+{
+    return ToText(std::filesystem::path(Path).stem());
+}
+
+// What is on a sheet of frames turns, but a lever goes up and down, a drop falls, and a pin goes in by five times its length.
+static bool DrawFrame(Canvas& Target, const MissingArt& Art, const std::string& Name, bool bIsInScene)
+{
+    const std::string Thing = FindThing(Name, Telling::Last);
+    if (Thing == "lever")
+    {
+        return DrawThing(Target, Art.Area, Art.Share > 0.5 ? "leverdown" : Thing, Art.Held, 0.0, bIsInScene);
+    }
+    Rect Area = Art.Area;
+    const bool bFalls = Thing == "drop";
+    Area.Position += {Thing == "pin" ? 5.0 * Art.Share * Area.Size.X : 0.0, bFalls ? (Art.Share - 0.5) * Area.Size.Y : 0.0};
+    return DrawThing(Target, Area, Thing, Art.Held, bFalls ? 0.0 : 360.0 * Art.Share, bIsInScene);
+}
+
+static bool Draw(Canvas& Target, const MissingArt& Art)
+{
+    std::string Name = GetName(Art.Path);
+    if (Art.bIsFilm)
+    {
+        const std::string Thing = FindThing(Name, Telling::Last);
+        const bool bTurns = TurnsInFilm(Thing);
+        DrawThing(Target, Art.Area, Thing, Art.Held, bTurns ? 360.0 * Art.Share : 0.0, true);
+        return bTurns;
+    }
+    std::ranges::replace(Name, '_', ' ');
+    const bool bIsInScene = Art.Path.starts_with("Assets/SceneAssets/");
+    if (!Art.Thing.empty())
+    {
+        DrawThing(Target, Art.Area, Art.Thing, Art.Held, 0.0, bIsInScene);
+    }
+    else if (!Art.Text.empty())
+    {
+        DrawCard(Target, Art.Area, Art.Text, Art.Text == " " ? CardKind::Plate : CardKind::Note, Art.Held);
+    }
+    else if (!DrawFrame(Target, Art, Name, bIsInScene))
+    {
+        DrawCard(Target, Art.Area, Name, CardKind::Name, Art.Held);
+    }
+    return false;
+}
+
+// The size of a missing picture, from the first row of the table of cards that fits its name.
+static Vector2 GetSize(const std::string& Path)
+{
+    const std::string Name = GetName(Path);
+    std::istringstream Table(ReadFile(Program::Get().GetResource("Assets/Cards.txt")).value_or(""));
+    for (std::string Line; std::getline(Table, Line);)
+    {
+        std::istringstream Row(Line);
+        std::string Pattern;
+        Vector2 Size;
+        Row >> Pattern >> Size.X >> Size.Y;
+        if (Row && (Pattern.ends_with('*') ? Name.starts_with(Pattern.substr(0, Pattern.size() - 1)) : Name == Pattern))
+        {
+            return Size;
+        }
+    }
+    return {1920.0, 1080.0};
+}
+
+[[maybe_unused]] static const bool bAreSet = [] {
+    StandIns::Draw = Draw;
+    StandIns::GetSize = GetSize;
+    StandIns::Fonts = {
+        {"Caveat-SemiBold_Album.ttf", {{"DancingScript-Regular.otf", "segoepr.ttf", "Noteworthy.ttc", "DancingScript-Regular.ttf"}}},
+        {"kraskario.regular.ttf", {{}, 1.0 / 1.4}}, // its own letters are small
+    };
+    return true;
+}();
