@@ -60,7 +60,7 @@ public:
     const SystemFacts& GetSystem() const { return System; }
     void OpenAddress(const std::string& Address); // in the browser; without a window nothing is opened
 
-    // The path of a file of the game, such as "Assets/Misc/black_texture.png", or of the player's.
+    // The path of a file of the game, such as "Assets/Texts.tsv", or of the player's.
     std::filesystem::path GetResource(const std::string& Name) const { return Settings.ResourceFolder / Name; }
     std::filesystem::path GetUserFile(const std::string& Name) const { return Settings.UserFolder / Name; }
 
