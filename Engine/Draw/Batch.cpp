@@ -113,9 +113,9 @@ Batch::~Batch()
     Gl.DeleteBuffers(1, &Buffer);
 }
 
-void Batch::Add(const Texture* Source, const DrawState& State, std::span<const Vertex> Triangles)
+void Batch::Add(Texture* Source, const DrawState& State, std::span<const Vertex> Triangles)
 {
-    const Texture& Pixels = Source ? *Source : *White;
+    Texture& Pixels = Source ? *Source : *White;
     const bool bAdds = State.Mode == Blend::Add;
     Run Wanted{.Source = Pixels.GetHandle(),
                .Mask = State.Mask ? State.Mask->GetHandle() : 0,

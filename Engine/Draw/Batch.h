@@ -20,7 +20,7 @@ public:
     Batch(const Batch&) = delete;
 
     // Without a texture the triangles show their colours.
-    void Add(const Texture* Source, const DrawState& State, std::span<const Vertex> Triangles);
+    void Add(Texture* Source, const DrawState& State, std::span<const Vertex> Triangles);
 
     // Draws everything that was added since the last call, on black.
     void Draw(IntPair Size);

@@ -103,7 +103,7 @@ struct Font::Inner
 
     struct Letter
     {
-        const Texture* Page;
+        Texture* Page;
         Rect Part; // of the page, as fractions
         Rect Area; // from the pen on the base line
     };
