@@ -30,14 +30,13 @@ void TextRectComponent::SetCustomFont(const std::string& TextFont)
     BaseLabel->SetFont(TextFont == "default" ? "im-fell-great-primer.roman.ttf" : TextFont);
 }
 
-// Fonts are drawn in different sizes; these factors make them look equally large.
-double TextRectComponent::GetFontFactor() const
+double TextRectComponent::GetFontFactor(const std::string& TextFont)
 {
     static const std::map<std::string, double> Factors = {
         {"kraskario.regular.ttf", 1.4}, {"Harenosora.otf", 1.1},  {"Harenosora_subset.otf", 1.1},
         {"zcool.ttf", 1.075},           {"Harenosora.fnt", 1.25}, {"ZCOOLXiaoWei-Regular_subset.ttf", 1.225},
     };
-    const auto Found = Factors.find(WhichFont);
+    const auto Found = Factors.find(TextFont);
     return Found == Factors.end() ? 1.0 : Found->second;
 }
 
@@ -53,7 +52,7 @@ void TextRectComponent::RefreshTextSize()
 
 void TextRectComponent::SetCustomTextSize(double CustomSize)
 {
-    BaseLabel->SetFontSize(static_cast<int>(CustomSize * GetFontFactor()));
+    BaseLabel->SetFontSize(static_cast<int>(CustomSize * GetFontFactor(WhichFont)));
 }
 
 void TextRectComponent::SetLineSpacing(int PassedLineSpacing)

@@ -22,6 +22,9 @@ public:
     // "default" or a file in Assets/Fonts. Its own factor counts from the next change of size.
     void SetCustomFont(const std::string& TextFont);
 
+    // Fonts are drawn in different sizes: so much larger letters make them look equally large.
+    static double GetFontFactor(const std::string& TextFont);
+
     // Applies FontSize, line spacing, shadow and outline anew.
     void RefreshTextSize();
 
@@ -43,8 +46,6 @@ protected:
     Node& GetContent() override { return *BaseLabel; }
 
 private:
-    double GetFontFactor() const;
-
     std::string WhichFont;
     int LineSpacing = 1;
     Vector2 ShadowOffsetRel;

@@ -2,6 +2,7 @@
 
 #include "Engine/System/Files.h"
 #include "Engine/System/Program.h"
+#include "Scripts/Components/TextRectComponent.h"
 #include "Scripts/Paper/Card.h"
 #include "Scripts/Paper/Looks.h"
 
@@ -79,7 +80,7 @@ static Vector2 GetSize(const std::string& Path)
     StandIns::GetSize = GetSize;
     StandIns::Fonts = {
         {"Caveat-SemiBold_Album.ttf", {{"DancingScript-Regular.otf", "segoepr.ttf", "Noteworthy.ttc", "DancingScript-Regular.ttf"}}},
-        {"kraskario.regular.ttf", {{}, 1.0 / 1.4}}, // its own letters are small
+        {"kraskario.regular.ttf", {{}, 1.0 / TextRectComponent::GetFontFactor("kraskario.regular.ttf")}},
     };
     return true;
 }();
