@@ -7,7 +7,7 @@
 #include "Tests/InGameTest.h"
 
 // A place that takes whatever is dropped on it, with a number above those of the game.
-constexpr int Pit = 503;
+constexpr int Pit = 9003;
 
 struct PitScene : BaseGameScene
 {

@@ -12,7 +12,7 @@
 #include "Tests/TestScreen.h"
 
 // A place that is red all over, with a number above those of the game.
-constexpr int Dusk = 505;
+constexpr int Dusk = 9005;
 
 struct DuskScene : BaseGameScene
 {

@@ -8,8 +8,8 @@
 #include "Tests/InGameTest.h"
 
 // Two empty places, one behind the other, with numbers above those of the game.
-constexpr int Front = 501;
-constexpr int Rear = 502;
+constexpr int Front = 9001;
+constexpr int Rear = 9002;
 
 struct FrontScene : BaseGameScene
 {

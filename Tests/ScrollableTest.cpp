@@ -13,14 +13,14 @@ public:
     using BaseScrollableStoryElementScene::GetScrolled;
     using BaseScrollableStoryElementScene::ScrollBy;
 };
-template struct SceneEntry<DocumentScene<351>, 351>;
-template struct SceneEntry<DocumentScene<357>, 357>;
+template struct SceneEntry<DocumentScene<9051>, 9051>;
+template struct SceneEntry<DocumentScene<9057>, 9057>;
 
 using ScrollableTest = InGameTest;
 
 TEST_F(ScrollableTest, TellsWhereItStandsBetweenItsLimits)
 {
-    auto& Document = Open<DocumentScene<351>>(351);
+    auto& Document = Open<DocumentScene<9051>>(9051);
     EXPECT_NEAR(Document.GetScrolled().Y, 0.0, 0.001);
     Document.ScrollBy({0.0, -1.05 * 1080.0 / 2.0});
     EXPECT_NEAR(Document.GetScrolled().Y, 0.5, 0.001);
@@ -30,7 +30,7 @@ TEST_F(ScrollableTest, TellsWhereItStandsBetweenItsLimits)
 
 TEST_F(ScrollableTest, APictureThatFitsTheViewStandsStillAtItsTop)
 {
-    auto& Document = Open<DocumentScene<357>>(357);
+    auto& Document = Open<DocumentScene<9057>>(9057);
     Document.ScrollBy({0.0, -100.0});
     EXPECT_EQ(Document.GetScrolled(), Vector2());
 }

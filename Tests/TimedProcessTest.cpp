@@ -9,18 +9,18 @@ class KettleScene : public TimedProcessScene
 {
 public:
     KettleScene()
-        : TimedProcessScene({.SceneNum = 350}, {.IsInPlace = Key("1_Teapot", "placed2"),
-                                                .Runs = Key("1_StoveFire", "on"),
-                                                .EndKey = "1_TeapotUTime",
-                                                .ForceKey = "1_TeapotForceBoil",
-                                                .Seconds = 20})
+        : TimedProcessScene({.SceneNum = 9050}, {.IsInPlace = Key("1_Teapot", "placed2"),
+                                                 .Runs = Key("1_StoveFire", "on"),
+                                                 .EndKey = "1_TeapotUTime",
+                                                 .ForceKey = "1_TeapotForceBoil",
+                                                 .Seconds = 20})
     {
         RootAssetPath = "Tests/Scenes/";
     }
 
     using TimedProcessScene::IsProcessDone;
 };
-template struct SceneEntry<KettleScene, 350>;
+template struct SceneEntry<KettleScene, 9050>;
 
 // The clock stands at Now when the player comes.
 constexpr std::int64_t Now = 1700000000;
@@ -42,7 +42,7 @@ TEST_P(TimedProcessTest, EndsByTheWallClock)
     {
         Progress[Key] = Held;
     }
-    const auto& Kettle = Open<KettleScene>(350, Progress);
+    const auto& Kettle = Open<KettleScene>(9050, Progress);
     double Seconds = 2.0; // that the player has been there
     while (!Kettle.IsProcessDone() && Seconds < 30.0)
     {
@@ -63,7 +63,7 @@ using LeftProcessTest = InGameTest;
 
 TEST_F(LeftProcessTest, EndsNoMoreWhileItsSceneFadesOut)
 {
-    const auto& Kettle = Open<KettleScene>(350, {{"1_Teapot", "placed2"}, {"1_StoveFire", "on"}, {"1_TeapotUTime", Now + 2}});
+    const auto& Kettle = Open<KettleScene>(9050, {{"1_Teapot", "placed2"}, {"1_StoveFire", "on"}, {"1_TeapotUTime", Now + 2}});
     ASSERT_TRUE(SceneManagerRef()->TransitionScenes(1, 10.0));
     Run.Run(3.0);
     EXPECT_FALSE(Kettle.IsProcessDone());

@@ -3,10 +3,10 @@
 #include "Scripts/Scene/SceneTable.h"
 
 // A board with a component of every kind, row by row. What is tapped or dragged answers in its place.
-class Scene359 : public BaseGameScene
+class Scene9059 : public BaseGameScene
 {
 public:
-    Scene359() : BaseGameScene({.SceneNum = 359}) {}
+    Scene9059() : BaseGameScene({.SceneNum = 9059}) {}
 
     void OnEnterTree() override
     {
@@ -75,4 +75,4 @@ private:
 
     std::map<std::string, int> Indices;
 };
-template struct SceneEntry<Scene359, 359>;
+template struct SceneEntry<Scene9059, 9059>;
