@@ -62,6 +62,15 @@ static bool MayBreak(char32_t Previous, char32_t Next, Wrap Wrapping)
     return Previous == ' ' || IsEastAsian(Previous) || IsEastAsian(Next);
 }
 
+// Whether no word goes on from one character to the next. In Japanese, which has no blanks, most words end in hiragana and begin in
+// another script.
+static bool IsBetweenWords(char32_t Previous, char32_t Next)
+{
+    static constexpr std::u32string_view Ends = U" 、。，．！？：；）」』】》〉";
+    const auto IsHiragana = [](char32_t Character) { return Character >= 0x3041 && Character <= 0x309F; };
+    return Ends.find(Previous) != Ends.npos || (IsHiragana(Previous) && !IsHiragana(Next));
+}
+
 // The installed font files by name, wherever the system keeps them.
 static const std::map<std::string, std::filesystem::path>& GetInstalledFonts()
 {
@@ -312,10 +321,11 @@ std::vector<std::string_view> Font::BreakLines(std::string_view Text, int Size, 
         Lines.push_back(Line.substr(0, Line.find_last_not_of(' ') + 1));
     };
 
-    std::size_t Start = 0;    // of the present line
-    std::size_t Break = 0;    // the last place where it may end
-    double Length = 0.0;      // of what stands in it
-    char32_t Previous = '\n'; // the last character in it
+    std::size_t Start = 0;     // of the present line
+    std::size_t Break = 0;     // the last place where it may end, between words unless that left much room
+    double LengthToWord = 0.0; // of what stands before the last place between words
+    double Length = 0.0;       // of what stands in it
+    char32_t Previous = '\n';  // the last character in it
     for (std::size_t At = 0; At < Text.size();)
     {
         const std::size_t Here = At;
@@ -324,12 +334,14 @@ std::vector<std::string_view> Font::BreakLines(std::string_view Text, int Size, 
         {
             EndLine(Start, Here);
             Start = Break = At;
-            Length = 0.0;
+            Length = LengthToWord = 0.0;
             continue;
         }
         if (Here > Start && MayBreak(Previous, Character, Wrapping))
         {
-            Break = Here;
+            const bool bIsBetweenWords = IsBetweenWords(Previous, Character);
+            LengthToWord = bIsBetweenWords ? Length : LengthToWord;
+            Break = bIsBetweenWords || LengthToWord < 0.7 * Room || Wrapping == Wrap::Anywhere ? Here : Break;
         }
         Length += Held->GetAdvance(Character, PeekCharacter(Text, At));
         Previous = Character;
@@ -338,7 +350,7 @@ std::vector<std::string_view> Font::BreakLines(std::string_view Text, int Size, 
             At = Break > Start ? Break : Here;
             EndLine(Start, At);
             Start = Break = At;
-            Length = 0.0;
+            Length = LengthToWord = 0.0;
         }
     }
     EndLine(Start, Text.size());

@@ -12,7 +12,7 @@
 class Canvas;
 
 // Where a line may break: nowhere, between words (a word longer than a line breaks anywhere), or between any two characters.
-// Between words means between any two characters for Chinese and Japanese.
+// Chinese and Japanese, which have no blanks, break between any two characters, but rather where a word seems to end.
 enum class Wrap { None, Words, Anywhere };
 
 int CountCharacters(std::string_view Text);
