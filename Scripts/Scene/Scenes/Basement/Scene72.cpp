@@ -7,6 +7,10 @@ class Scene72 : public BaseAct1CabinScenes
 public:
     Scene72() : BaseAct1CabinScenes({.SceneNum = 72, .BackSceneNum = 71}) {}
 
-    void Build() override { Tap("Scene72Symbol", Say("INGAMETEXT_19", 3.6)); }
+    void Build() override
+    {
+        Base("", {.Thing = "bearhide"});
+        Tap("Scene72Symbol", Say("INGAMETEXT_19", 3.6));
+    }
 };
 template struct SceneEntry<Scene72, 72>;
