@@ -86,3 +86,13 @@ TEST_F(HintListTest, EveryHintHasATextAndItsMoment)
     }
     EXPECT_EQ(GetMissing().size(), KnownMissing) << GetMissing().back(); // a key that the progress doesn't have
 }
+
+TEST_F(HintListTest, EveryPuzzleHasHelp)
+{
+    for (int Number = 1; Number < FirstSceneOfTests; ++Number)
+    {
+        const std::unique_ptr<BaseGameScene> Scene = ConstructScene(Number);
+        EXPECT_TRUE(!Scene || !Scene->bIsPuzzleScene || std::ranges::count(PuzzleHints, Number, &PuzzleHint::Scene) == 1)
+            << "Scene " << Number << " lacks a row in PuzzleHints.cpp";
+    }
+}

@@ -6,6 +6,9 @@
 #include <filesystem>
 #include <random>
 
+// The game's own scenes have lower numbers.
+constexpr int FirstSceneOfTests = 9000;
+
 // A user folder of its own, which goes with the test.
 class TemporaryFolder
 {
