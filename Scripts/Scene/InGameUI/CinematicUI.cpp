@@ -137,13 +137,15 @@ void CinematicUI::ShowSubtitle(const Subtitle& Line)
     EffectManagerRef()->AlphaFadeImage(this, SubtitleText, 0.9, Line.Look.FadeTime);
 }
 
-// It slowly covers the one before.
+// It slowly covers the one before, which then goes: nothing shall shine through when the film fades out.
 void CinematicUI::ShowStandIn(const Subtitle& Line)
 {
     FormerStandIn->SetImageTexture(StandIn->BaseImage->GetTexture());
     StandIn->SetImageTexture(LoadPlace(Line.StandIn, 1));
     StandIn->SetComponentAlpha(0.0);
-    EffectManagerRef()->AlphaFadeImage(this, StandIn, 1.0, Line.Duration / 4.0);
+    const double Seconds = Line.Duration / 4.0;
+    EffectManagerRef()->AlphaFadeImage(this, StandIn, 1.0, Seconds);
+    Steps->After(Seconds, [this] { FormerStandIn->SetImageTexture(std::shared_ptr<Texture>()); });
 }
 
 void CinematicUI::TapOnCinematicBackground()
