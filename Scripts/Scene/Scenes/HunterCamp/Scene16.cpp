@@ -10,7 +10,7 @@ public:
     void Build() override
     {
         ShowPollen();
-        Tap("Scene16To17", Go(17, Steps::Dirt));
+        Tap({"Scene16To17", "Scene16To17_2"}, Go(17, Steps::Dirt));
         Leaves({{.Position = {0.925, -0.1}, .Size = 0.1, .Amount = 4, .Scale = 0.8, .Speed = -0.1},
                 {.Position = {0.325, -0.1}, .Size = 0.1, .Amount = 4, .Scale = 0.75, .Speed = 0.1}});
     }
