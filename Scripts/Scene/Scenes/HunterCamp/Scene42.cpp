@@ -22,24 +22,24 @@ public:
                 Picture("filled");
                 Film("steam_video", {.Shared = "steam_anim_01", .Alpha = 0.9, .Speed = 1.25});
             }
-            if (!IsHard()) { Tap("Scene42Scale", Say("INGAMETEXT_1284", 3.5)); }
+            Tap("Scene42Scale", IsHard() ? Nothing : Say("INGAMETEXT_1284", 3.5));
         });
     }
 
 private:
-    // What it says lies in the part that is seen first; the digits stand on both sides of the glass too.
+    // What it says lies in the part that is seen first. The digits stand above, left of the glass, which covers their counterparts.
     static std::string GetReading(bool bHasRisen)
     {
         const std::string OnFirstSight(20, '\n');
-        const std::string Glass(34, ' ');
-        if (!bHasRisen) { return OnFirstSight + "The scale can only be read\nas far as the liquid has risen"; }
+        const std::string Glass(20, ' ');
+        if (!bHasRisen) { return OnFirstSight + "The scale can only be read\nas far as the liquid has risen."; }
         std::string Text = "\n\n\n";
         for (const int Digit : Solutions::SupplyBox)
         {
             const std::string Number = std::to_string(Digit);
             Text += Number + Glass + Number + "\n\n";
         }
-        return Text + "\n\n\n\n\n\n\nThe liquid has risen. From the top,\nthe scale reads " + Solutions::ToText(Solutions::SupplyBox);
+        return Text + "\n\n\n\n\n\n\nThe liquid has risen.\nNow the scale can be read.";
     }
 };
 template struct SceneEntry<Scene42, 42>;
