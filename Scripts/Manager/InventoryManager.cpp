@@ -309,7 +309,7 @@ void InventoryManager::SaveToDisk()
         NextTry = After(SecondsBetweenTries, [this] { MarkAsOutdated(Main); });
         return;
     }
-    if (Memory.erase(UnfinishedSave) > 0)
+    if (!std::exchange(Memory[UnfinishedSave], {}).IsNull())
     {
         Memory.erase("Warning");
     }
