@@ -5,6 +5,7 @@
 #include <cstring>
 
 #ifdef _WIN32
+#include <cstdlib>
 #include <fcntl.h>
 #include <io.h>
 #include <share.h>
@@ -102,8 +103,10 @@ bool ReplaceFile(const std::filesystem::path& Path, std::string_view Content)
 bool LockFolder(const std::filesystem::path& Folder)
 {
 #ifdef _WIN32
+    constexpr unsigned long HeldByAnother = 32; // where nothing can be written, errno would be the same
     int Held = -1;
-    return _wsopen_s(&Held, (Folder / "Lock").c_str(), _O_CREAT | _O_RDWR, _SH_DENYRW, _S_IREAD | _S_IWRITE) != EACCES;
+    return _wsopen_s(&Held, (Folder / "Lock").c_str(), _O_CREAT | _O_RDWR, _SH_DENYRW, _S_IREAD | _S_IWRITE) == 0 ||
+           _doserrno != HeldByAnother;
 #else
     // Stays open to the end. Where folders can't be locked, the game is played without.
     const int Held = open(Folder.c_str(), O_RDONLY | O_CLOEXEC);
