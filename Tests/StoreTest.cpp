@@ -124,7 +124,7 @@ TEST_F(StoreTest, ResetsOnlyWhatAMissingOrDamagedFileTakesWithIt)
     int Number = 0;
     for (const auto& [File, bKeepsProgress, bKeepsPuzzles, bKeepsSettings] : Cases)
     {
-        for (const std::string Damage : {"missing", "", "bm90IGEgc2F2ZQ=="})
+        for (const std::string Damage : {"missing", "", "bm90IGEgc2F2ZQ==", "eyJvdGhlciI6IDF9"})
         {
             SCOPED_TRACE(File + " is '" + Damage + "'");
             Open().SetValueInMain("Scene", 20);

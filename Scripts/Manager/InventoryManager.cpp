@@ -184,7 +184,8 @@ bool InventoryManager::ReadFromDisk(Store& Target, const Dictionary& Newer)
         }
         Values = ReadSave(*Content);
     }
-    if (!Values)
+    const auto IsKnown = [&](const auto& Entry) { return Target.Defaults.contains(Entry.first); };
+    if (!Values || std::ranges::none_of(*Values, IsKnown)) // another store's file
     {
         // Photos and puzzles belong to the progress. It goes last: when this is interrupted, the next start does the rest.
         SetAside(&Target == &Main ? std::vector<std::string>{"Screenshot-", Puzzle.GetFileName(), Main.GetFileName()}
