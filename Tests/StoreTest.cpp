@@ -246,7 +246,7 @@ TEST_F(StoreTest, FinishesASaveThatWasInterrupted)
     EXPECT_EQ(Open().GetValueFromPuzzle("s5_0"), 7);
 }
 
-TEST_F(InGameTest, TellsThePlayerOnceThatTheGameCannotBeSaved)
+TEST_F(InGameTest, TellsThePlayerNowAndThenThatTheGameCannotBeSaved)
 {
     const ConsoleCapture Console;
     Continue(17);
@@ -259,6 +259,8 @@ TEST_F(InGameTest, TellsThePlayerOnceThatTheGameCannotBeSaved)
     EXPECT_EQ(Label.GetAlpha(), 1.0f);
     Run.Run(20.0);
     EXPECT_EQ(Label.GetAlpha(), 0.0f);
+    Run.Run(281.0);
+    EXPECT_EQ(Label.GetAlpha(), 1.0f);
 }
 
 TEST_F(StoreTest, DeletesThePhotosOfAnEndedGame)

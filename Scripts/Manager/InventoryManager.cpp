@@ -18,6 +18,7 @@
 constexpr const char* UnfinishedSave = "Unfinished.save";
 
 constexpr double SecondsBetweenTries = 5.0;
+constexpr double SecondsBetweenWarnings = 300.0;
 
 // Null when there is no such language.
 static const GameLanguage* FindLanguage(const std::string& Named, std::string GameLanguage::*Field = &GameLanguage::Name)
@@ -302,9 +303,10 @@ void InventoryManager::SaveToDisk()
             Each->bIsOutdated = true;
             Files[Each->GetFileName()] = WriteSave(Each->Values);
         }
-        if (Memory[UnfinishedSave].IsNull())
+        if (const double Now = Program::Get().GetSeconds(); Now >= WarnsAgainAt)
         {
             Memory["Warning"] = "WARNING_SAVE";
+            WarnsAgainAt = Now + SecondsBetweenWarnings;
         }
         Memory[UnfinishedSave] = WriteDictionary(Files);
         NextTry = After(SecondsBetweenTries, [this] { MarkAsOutdated(Main); });

@@ -54,7 +54,7 @@ public:
     void DisableAutosave() { bAutoSave = false; }
     void EnableAutosave(); // writes at once
 
-    // Writes the changed stores at once. When that fails it is tried again every few seconds, and the player is told.
+    // Writes the changed stores at once. When that fails it is tried again every few seconds, and the player is told now and then.
     void SaveToDisk();
 
     // Starts a new game and writes it at once. The player's settings stay unless they are to be reset too.
@@ -91,4 +91,5 @@ private:
     bool bAutoSave = true;
     bool bSavesAtEndOfFrame = false;
     CallId NextTry = 0;
+    double WarnsAgainAt = 0.0;
 };
