@@ -26,7 +26,11 @@ public:
             Film("waterspout", {.Mask = "waterspout_mask"});
             Film("waterwheel", {.Mask = "waterwheel_mask", .Speed = 0.95});
         }
-        if (Is("2_Bucket", "no")) { Picture("bucket"); }
+        if (Is("2_Bucket", "no"))
+        {
+            Picture("bucket");
+            Tap("Scene102To103_2", Go(103, Steps::Dirt));
+        }
         Leaves({{.Position = {0.945, -0.1}, .Size = 0.1, .Amount = 7, .Scale = 0.9, .Speed = -0.1}});
     }
 };
