@@ -34,7 +34,7 @@ public:
         if (Is("2_WarehouseDoor", "open")) { Picture("warehousedoor_open"); }
         Tap({"Scene135Conveyor", "Scene135Top"}, Say("INGAMETEXT_1065"));
         Tap("Scene135To139", Go(139));
-        Tap("Scene135To140", Go(140, Steps::Wood));
+        Tap({"Scene135To140", "Scene135To140_2"}, Go(140, Steps::Wood));
         Tap("Scene135To136", Go(bIsBoxOpen ? 137 : 136));
         Dust({{.Position = {0.58945, 0.08}, .Radius = {0.175, 0.1}, .Amount = 1.25, .Size = 0.85}});
     }
