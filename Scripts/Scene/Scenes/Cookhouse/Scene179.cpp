@@ -14,7 +14,7 @@ public:
         if (Is("2_CHB", "closed")) { Picture("book_closed", {.bPerLanguage = true, .ClueText = "The Camp Cook"}); }
         else
         {
-            Picture("book_open", {.bPerLanguage = true, .ClueText = "Coffee for the watch"});
+            Picture("book_open", {.bPerLanguage = true, .Thing = "bookopen"});
             if (Is("2_Card", "no")) { Picture("card_far"); }
         }
         Tap("TapOnSceneStoryElement",

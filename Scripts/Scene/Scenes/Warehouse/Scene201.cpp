@@ -18,7 +18,7 @@ public:
                   .Gives = {{"2_GearLarge", "yes"}},
                   .Sounds = {{"sfx_item_metal_03", 0.25, 1.25}},
                   .Said = {"INGAMETEXT_1090", 3.5}});
-        Tap({"Scene201To202", "Scene201To202_2"}, Go(202));
+        Tap("Scene201To202", Go(202));
     }
 };
 template struct SceneEntry<Scene201, 201>;
