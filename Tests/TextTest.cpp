@@ -23,7 +23,9 @@ TEST(Font, BreaksLinesAsEachScriptDoes)
         {Wrap::Words, "Река за старым лесом.", "Река за ста", {"Река за", "старым", "лесом."}},
         {Wrap::Words, "小路通向河边。", "小路通", {"小路通", "向河", "边。"}},
         {Wrap::Words, "古いトラックのナンバー", "古いトラックのナン", {"古いトラックの", "ナンバー"}},
-        {Wrap::Words, "これはラジオアンテナ", "これはラジオア", {"これはラジオア", "ンテナ"}}, // else much room would be left
+        {Wrap::Words, "これはラジオアンテナ", "これはラジオア", {"これは", "ラジオアンテナ"}},
+        {Wrap::Words, "とラジオアンテナ", "とラジオ", {"とラジオ", "アンテナ"}}, // else it would take a line more
+        {Wrap::Words, "少し待って", "少し待", {"少し", "待って"}},               // no line begins with a small letter
         {Wrap::Words, "to mmmmmmm", "mmm", {"to", "mmm", "mmm", "m"}},
         {Wrap::Words, "one\n\ntwo", "one two", {"one", "", "two"}},
         {Wrap::Anywhere, "The river", "The r", {"The r", "iver"}},

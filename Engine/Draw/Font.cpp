@@ -48,7 +48,7 @@ static bool IsEastAsian(char32_t Character)
 // Whether a line may end between two characters.
 static bool MayBreak(char32_t Previous, char32_t Next, Wrap Wrapping)
 {
-    static constexpr std::u32string_view NeverFirst = U"、。，．！？：；）」』】》〉ー";
+    static constexpr std::u32string_view NeverFirst = U"、。，．！？：；）」』】》〉ー々…・ぁぃぅぇぉっゃゅょァィゥェォッャュョ";
     static constexpr std::u32string_view NeverLast = U"（「『【《〈";
 
     if (Wrapping == Wrap::Anywhere)
@@ -66,7 +66,7 @@ static bool MayBreak(char32_t Previous, char32_t Next, Wrap Wrapping)
 // another script.
 static bool IsBetweenWords(char32_t Previous, char32_t Next)
 {
-    static constexpr std::u32string_view Ends = U" 、。，．！？：；）」』】》〉";
+    static constexpr std::u32string_view Ends = U" 、。，．！？：；）」』】》〉を";
     const auto IsHiragana = [](char32_t Character) { return Character >= 0x3041 && Character <= 0x309F; };
     return Ends.find(Previous) != Ends.npos || (IsHiragana(Previous) && !IsHiragana(Next));
 }
@@ -321,10 +321,21 @@ std::vector<std::string_view> Font::BreakLines(std::string_view Text, int Size, 
         Lines.push_back(Line.substr(0, Line.find_last_not_of(' ') + 1));
     };
 
+    const auto CountLines = [&](std::size_t From) { // that follow up to the text's next own line end
+        double Rest = 0.0;
+        for (std::size_t At = From; At < Text.size() && Text[At] != '\n';)
+        {
+            const char32_t Character = ReadCharacter(Text, At);
+            Rest += Held->GetAdvance(Character, PeekCharacter(Text, At));
+        }
+        return std::ceil(Rest / Room);
+    };
+
     std::size_t Start = 0;     // of the present line
-    std::size_t Break = 0;     // the last place where it may end, between words unless that left much room
-    double LengthToWord = 0.0; // of what stands before the last place between words
-    double Length = 0.0;       // of what stands in it
+    std::size_t Break = 0;     // the last place where it may end
+    std::size_t Word = 0;      // the last one between words
+    double LengthToWord = 0.0; // of what stands before that
+    double Length = 0.0;       // of what stands in the line
     char32_t Previous = '\n';  // the last character in it
     for (std::size_t At = 0; At < Text.size();)
     {
@@ -333,24 +344,29 @@ std::vector<std::string_view> Font::BreakLines(std::string_view Text, int Size, 
         if (Character == '\n')
         {
             EndLine(Start, Here);
-            Start = Break = At;
-            Length = LengthToWord = 0.0;
+            Start = Break = Word = At;
+            Length = 0.0;
             continue;
         }
         if (Here > Start && MayBreak(Previous, Character, Wrapping))
         {
-            const bool bIsBetweenWords = IsBetweenWords(Previous, Character);
-            LengthToWord = bIsBetweenWords ? Length : LengthToWord;
-            Break = bIsBetweenWords || LengthToWord < 0.7 * Room || Wrapping == Wrap::Anywhere ? Here : Break;
+            Break = Here;
+            if (Wrapping == Wrap::Words && IsBetweenWords(Previous, Character))
+            {
+                Word = Here;
+                LengthToWord = Length;
+            }
         }
         Length += Held->GetAdvance(Character, PeekCharacter(Text, At));
         Previous = Character;
         if (Length > Room && Character != ' ' && Here > Start)
         {
-            At = Break > Start ? Break : Here;
+            // Only Chinese and Japanese words may be cut, where whole ones would leave much room or take a line more.
+            const bool bKeepsWord = Word > Start && (LengthToWord > 0.7 * Room || CountLines(Word) <= CountLines(Break));
+            At = bKeepsWord ? Word : Break > Start ? Break : Here;
             EndLine(Start, At);
-            Start = Break = At;
-            Length = LengthToWord = 0.0;
+            Start = Break = Word = At;
+            Length = 0.0;
         }
     }
     EndLine(Start, Text.size());
