@@ -1,7 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Puzzles/Marks.h"
-#include "Scripts/Scene/Solutions.h"
 
 // The steps below the hatch. Their boards are broken as the buttons of the silo's lock have to be pressed.
 class Scene221 : public BaseAct3FarmScenes
@@ -11,15 +9,6 @@ public:
 
     void Arrive() override { Note("3_SeenStairs"); }
 
-    void Build() override
-    {
-        std::vector<int> Broken;
-        for (int Board = 0; Board < 20; ++Board)
-        {
-            if (Solutions::Silo[Board] == 1) { Broken.push_back(Board); }
-        }
-        Base("", {.ClueText = "Five steps of four boards\n(⚫ is broken)\n\n" + DrawMarks(Broken, 4, 5)});
-        Tap("Scene221Stairs", Say("INGAMETEXT_1104"));
-    }
+    void Build() override { Tap("Scene221Stairs", Say("INGAMETEXT_1104")); }
 };
 template struct SceneEntry<Scene221, 221>;
