@@ -16,7 +16,7 @@ public:
     void Build() override
     {
         const bool bHasRisen = Is("1_Teapot", "placed3");
-        Scrollable({.Picture = {.ClueText = GetReading(bHasRisen)}, .MovableMultiplier = 0.9, .InitialAlpha = 0.75}, [=, this] {
+        Scrollable({.Picture = {.Thing = GetReading(bHasRisen)}, .MovableMultiplier = 0.9, .InitialAlpha = 0.75}, [=, this] {
             if (bHasRisen)
             {
                 Picture("filled");
@@ -27,19 +27,17 @@ public:
     }
 
 private:
-    // What it says lies in the part that is seen first. The digits stand above, left of the glass, which covers their counterparts.
+    // Its bulb lies in the part that is seen first, and the digits above.
     static std::string GetReading(bool bHasRisen)
     {
-        const std::string OnFirstSight(20, '\n');
-        const std::string Glass(20, ' ');
-        if (!bHasRisen) { return OnFirstSight + "The scale can only be read\nas far as the liquid has risen."; }
-        std::string Text = "\n\n\n";
-        for (const int Digit : Solutions::SupplyBox)
+        std::string Thing = bHasRisen ? "hugethermometer risen" : "hugethermometer";
+        std::string Row = " besidescale";
+        for (const int Digit : bHasRisen ? Solutions::SupplyBox : std::vector<int>())
         {
-            const std::string Number = std::to_string(Digit);
-            Text += Number + Glass + Number + "\n\n";
+            Thing += ",mark" + std::to_string(Digit) + Row;
+            Row += " onerowdown";
         }
-        return Text + "\n\n\n\n\n\n\nThe liquid has risen.\nNow the scale can be read.";
+        return Thing;
     }
 };
 template struct SceneEntry<Scene42, 42>;
