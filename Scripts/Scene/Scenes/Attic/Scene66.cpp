@@ -36,7 +36,7 @@ private:
         if (Is("1_NS", "closed"))
         {
             Target(
-                "Scene66Closed",
+                "Scene66Unlocked",
                 Do({.Gives = {{"1_NS", "open"}}, .Sounds = {{"sfx_drawer_open_02", 0.6}, {"sfx_drawer_open_03", 0.75}}, .Seconds = 0.65}));
             return;
         }
