@@ -9,7 +9,8 @@ inline void ShowBoard(BuiltScene& View, double DenseAlpha = BaseAct3EquipmentShe
     const std::string Lights = BaseAct3EquipmentShedScenes::Lights();
     const std::string Language = InventoryManagerRef()->GetLanguage();
     const bool bIsDense = Language == "Chinese" || Language == "Japanese"; // its signs would outshine the rest
-    View.Picture(Lights + "_cb", {.bPerLanguage = true, .ClueText = "Still awake?\nMake a mark", .Alpha = bIsDense ? DenseAlpha : 1.0});
+    View.Picture(Lights + "_cb",
+                 {.bPerLanguage = true, .ClueText = "Still awake?\nMake a mark\n\n| | | | |", .Alpha = bIsDense ? DenseAlpha : 1.0});
     if (Is("3_Marked", "yes")) { View.Picture(Lights + "_markernew"); }
 }
 

@@ -13,10 +13,11 @@ public:
             Say("INGAMETEXT_277", 3.8, "Lots of kitchenware was left behind, almost like the residents suddenly up and left."));
         Picture("paper", {.bPerLanguage = true, .ClueText = "Night watch"});
         Tap("TapOnSceneStoryElement",
-            Examine({.Picture = {.File = "paperclose",
-                                 .bPerLanguage = true,
-                                 .ClueText =
-                                     "Night watch\n\nMonday: Father\nTuesday: Grandmother\nWednesday: all of us, with music\nThursday:"},
+            Examine({.Picture =
+                         {.File = "paperclose",
+                          .bPerLanguage = true,
+                          .ClueText =
+                              "Night watch\n\nMonday: Father\nTuesday: Grandmother\nWednesday: all of us, with music\nThursday:\nFriday:"},
                      .Sound = {"sfx_paper_pickup_01", 0.25},
                      .Tapped = Say("INGAMETEXT_1211", 4.2)}));
     }
