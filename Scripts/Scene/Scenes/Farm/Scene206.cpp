@@ -12,7 +12,7 @@ public:
         ShowPollen();
         if (Is("3_BarnWindow", "open")) { Picture("barnwindow"); }
         Tap("Scene206To207", Go(207, Steps::GrassLong));
-        Tap(Is("3_GS", "closed") ? "Scene206To208" : "Scene206To208Open", Go(208, Steps::GrassLong));
+        Tap(Is("3_GS", "closed") ? "Scene206To208" : "Scene206OpenTo208", Go(208, Steps::GrassLong));
         Mist({0.685, 0.53296});
     }
 };

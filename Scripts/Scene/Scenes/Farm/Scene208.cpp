@@ -13,7 +13,7 @@ public:
         if (Is("3_Scarecrow", "open")) { Picture("scarecrow_open", {.bColourBlind = true}); }
         Picture("fence_" + State("3_Fence"));
         Tap("Scene208To209", Go(209, Steps::GrassLong));
-        Tap(Is("3_GS", "closed") ? "Scene206To234" : "Scene206To234Open", Go(234, Steps::GrassLong));
+        Tap(Is("3_GS", "closed") ? "Scene206To234" : "Scene206OpenTo234", Go(234, Steps::GrassLong));
         Tap("Scene206To211", Go(211, Steps::GrassLong));
         Mist({0.525328, 0.52811}, 1.35, 1.0, 0.65);
     }

@@ -18,7 +18,7 @@ public:
             Picture("pulley1");
             Picture("pulley2");
         }
-        Tap(Is("3_Rope", "no") ? "Scene216To217" : "Scene216To217Posts", Go(217, Steps::GrassLong));
+        Tap(Is("3_Rope", "no") ? "Scene216To217" : "Scene216PostsTo217", Go(217, Steps::GrassLong));
         Tap("Scene216To219", Go(219, Steps::GrassLong));
         if (Is("3_WV", "no"))
         {
