@@ -32,7 +32,7 @@ private:
     {
         Picture("book_upclose_lang", {.File = "book",
                                       .bPerLanguage = true,
-                                      .ClueText = "Cribbage, a few rules\n\nThe hand is read from the left.\n\nCount from the top.\n\n"
+                                      .ClueText = "Cribbage in 212 rules\n\nThe hand is read from the left.\n\nCount from the top.\n\n"
                                                   "Whoever nods off has lost."});
     }
 };

@@ -1,7 +1,7 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 
-// The fork of the road: to the bridge, and to a road sign.
+// The road to the bridge, with a road sign.
 class Scene129 : public BaseAct2LoggingCampScenes
 {
 public:
