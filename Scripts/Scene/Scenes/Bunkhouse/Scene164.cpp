@@ -6,10 +6,11 @@
 class Scene164 : public BaseAct2BunkhouseInteriorScenes
 {
 public:
-    Scene164() : BaseAct2BunkhouseInteriorScenes({.SceneNum = 164, .BackSceneNum = 205}) {}
+    Scene164() : BaseAct2BunkhouseInteriorScenes({.SceneNum = 164, .BackSceneNum = 205, .bShouldAutoLoadImage = false}) {}
 
     void Build() override
     {
+        Base("", {.Thing = Is("2_Card", "placed") ? "diamondcard" : ""});
         const std::string Door = bOpens ? "door_open" : "door_closed";
         Picture(Door);
         Picture(Door + "_Lang", {.File = Door, .bPerLanguage = true, .ClueText = "OVERSEER\nKnock loudly"});
