@@ -15,7 +15,7 @@ public:
         Base();
         if (IsWaterRunning()) { Picture("sluice"); }
         else if (Is("2_Crank", "placed")) { Picture("crank"); }
-        Picture(Is("2_ShackDoor", "open") ? "door_open" : "door_closed");
+        Picture(Is("2_ShackDoor", "open") ? "door_open" : "door_closed", {.Thing = Is("2_ShackDoor", "locked") ? "shackpadlock" : ""});
         if (Is("2_Jerrycan", "no"))
         {
             Picture("jerrycan");
