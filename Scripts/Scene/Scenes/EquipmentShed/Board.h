@@ -1,5 +1,6 @@
 #pragma once
 
+#include "Scripts/Components/ImageComponent.h"
 #include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 
@@ -9,8 +10,9 @@ inline void ShowBoard(BuiltScene& View, double DenseAlpha = BaseAct3EquipmentShe
     const std::string Lights = BaseAct3EquipmentShedScenes::Lights();
     const std::string Language = InventoryManagerRef()->GetLanguage();
     const bool bIsDense = Language == "Chinese" || Language == "Japanese"; // its signs would outshine the rest
-    View.Picture(Lights + "_cb",
-                 {.bPerLanguage = true, .ClueText = "Still awake?\nMake a mark\n\n| | | | |", .Alpha = bIsDense ? DenseAlpha : 1.0});
+    ImageComponent* Board = View.Picture(
+        Lights + "_cb", {.bPerLanguage = true, .ClueText = "Still awake?\nMake a mark\n\n| | | | |", .Alpha = bIsDense ? DenseAlpha : 1.0});
+    if (Board->IsTextureMissing()) { Board->SetComponentAlpha(1.0); } // paper can't be seen through
     if (Is("3_Marked", "yes")) { View.Picture(Lights + "_markernew"); }
 }
 
