@@ -150,6 +150,16 @@ TEST_F(StoreTest, ResetsOnlyWhatAMissingOrDamagedFileTakesWithIt)
     EXPECT_TRUE(std::filesystem::exists(GetFile("Damaged 1/PuzzleInventory.save"))); // belongs to the progress
 }
 
+TEST_F(StoreTest, KeepsThePhotosWhoseProgressIsGone)
+{
+    Open().SetValueInMain("S0Hash", "1mk5a0c-4f");
+    ReplaceFile(PhotoStore::GetFile("1mk5a0c-4f"), "picture");
+    Close();
+    std::filesystem::remove(GetFile("MainInventory.save"));
+    Open();
+    EXPECT_EQ(ReadFile(GetFile("Damaged 1/Screenshot-1mk5a0c-4f.png")), "picture");
+}
+
 TEST_F(StoreTest, LeavesAloneWhatCannotBeReadNow)
 {
     const std::filesystem::path File = GetFile("MainInventory.save");

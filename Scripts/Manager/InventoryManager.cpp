@@ -122,7 +122,7 @@ static void SetAside(const std::vector<std::string>& Starts)
             std::filesystem::rename(File, Folder / File.filename());
         }
     }
-    Print("ERROR: ", Starts.back(), " is damaged. It is kept in ", ToText(Folder));
+    Print("ERROR: what there is of a damaged save is kept in ", ToText(Folder));
     Program::Get().Memory["Warning"] = "WARNING_DAMAGED";
 }
 
@@ -177,6 +177,11 @@ bool InventoryManager::ReadFromDisk(Store& Target, const Dictionary& Newer)
         const std::optional<std::string> Content = ReadUserFile(Target.GetFileName());
         if (!Content)
         {
+            const bool bHasPhotos = !FindFiles(Program::Get().GetUserFile(""), PhotoStore::FileStart).empty();
+            if (&Target == &Main && bHasPhotos) // a new game would delete them
+            {
+                SetAside({PhotoStore::FileStart, Puzzle.GetFileName()});
+            }
             return false;
         }
         if (Content->empty())
@@ -189,7 +194,7 @@ bool InventoryManager::ReadFromDisk(Store& Target, const Dictionary& Newer)
     if (!Values || std::ranges::none_of(*Values, IsKnown)) // another store's file
     {
         // Photos and puzzles belong to the progress. It goes last: when this is interrupted, the next start does the rest.
-        SetAside(&Target == &Main ? std::vector<std::string>{"Screenshot-", Puzzle.GetFileName(), Main.GetFileName()}
+        SetAside(&Target == &Main ? std::vector<std::string>{PhotoStore::FileStart, Puzzle.GetFileName(), Main.GetFileName()}
                                   : std::vector{Target.GetFileName()});
         return false;
     }

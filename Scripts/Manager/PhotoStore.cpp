@@ -21,7 +21,7 @@ static std::string GetIDKey(int Index)
 
 std::filesystem::path PhotoStore::GetFile(const std::string& ID)
 {
-    return Program::Get().GetUserFile("Screenshot-" + ID + ".png");
+    return Program::Get().GetUserFile(FileStart + ID + ".png");
 }
 
 int PhotoStore::GetCount() const
@@ -86,7 +86,7 @@ void PhotoStore::DeleteUnlisted()
     {
         Listed.insert(GetFile(Progress.GetValueFromMain(GetIDKey(Index)).As<std::string>()).filename());
     }
-    for (const std::filesystem::path& File : FindFiles(Program::Get().GetUserFile(""), "Screenshot-"))
+    for (const std::filesystem::path& File : FindFiles(Program::Get().GetUserFile(""), FileStart))
     {
         if (!Listed.contains(File.filename()))
         {

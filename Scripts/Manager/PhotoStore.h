@@ -22,6 +22,7 @@ class PhotoStore
 {
 public:
     static constexpr int MaxPhotos = 24;
+    static constexpr const char* FileStart = "Screenshot-"; // of the names of all photos
 
     explicit PhotoStore(InventoryManager& PassedProgress) : Progress(PassedProgress) {}
 
