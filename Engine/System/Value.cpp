@@ -261,27 +261,13 @@ std::optional<std::string> DecodeBase64(std::string_view Text)
     return Bytes.substr(0, Bytes.size() - Padding);
 }
 
-// Of two texts that differ in one place alone it is never the same.
-static std::string GetChecksum(std::string_view Text)
-{
-    std::uint64_t Sum = 14695981039346656037u;
-    for (const char Character : Text)
-    {
-        Sum = (Sum ^ static_cast<unsigned char>(Character)) * 1099511628211u;
-    }
-    return "#" + std::to_string(Sum);
-}
-
 std::string WriteSave(const Dictionary& Values)
 {
-    const std::string Text = WriteDictionary(Values);
-    return EncodeBase64(Text + GetChecksum(Text));
+    return EncodeBase64(WriteDictionary(Values));
 }
 
 std::optional<Dictionary> ReadSave(std::string_view Line)
 {
-    const std::string Whole = DecodeBase64(Line).value_or("");
-    const std::string_view Text = std::string_view(Whole).substr(0, Whole.rfind('}') + 1);
-    const std::string_view Sum = std::string_view(Whole).substr(Text.size());
-    return Sum.empty() || Sum == GetChecksum(Text) ? ReadDictionary(Text) : std::nullopt;
+    const std::string Text = DecodeBase64(Line).value_or("");
+    return ReadDictionary(std::string_view(Text).substr(0, Text.rfind('}') + 1));
 }

@@ -78,6 +78,6 @@ std::optional<Dictionary> ReadDictionary(std::string_view Text);
 std::string EncodeBase64(std::string_view Bytes);
 std::optional<std::string> DecodeBase64(std::string_view Text);
 
-// A dictionary as a save file holds it, in one line with a checksum. Nothing when a bit of it has changed. Older files have no checksum.
+// A dictionary as a save file holds it, in one line. Some files have a checksum behind it, which is no longer asked.
 std::string WriteSave(const Dictionary& Values);
 std::optional<Dictionary> ReadSave(std::string_view Line);
