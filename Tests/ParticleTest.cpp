@@ -2,6 +2,7 @@
 #include "Scripts/Manager/AnimationManager.h"
 #include "Scripts/Manager/ComponentManager.h"
 #include "Scripts/Scene/AnimationScene/ImageBased/LazyLoadedImageAnimationScene.h"
+#include "Scripts/Scene/AnimationScene/Particles/DustParticleAnimationScene.h"
 #include "Scripts/Scene/AnimationScene/Particles/Particle2DScene.h"
 #include "Scripts/Scene/AnimationScene/PersistentAnimationScene.h"
 #include "Tests/TestProgram.h"
@@ -140,4 +141,24 @@ TEST_F(Effects, SwayingPictureTurnsWithinItsRangeOnceStarted)
     EXPECT_LT(Least, -0.35);
     EXPECT_LE(Most, 0.7);
     EXPECT_GT(Most, 0.35);
+}
+
+TEST_F(Effects, DustMotesHangAboutTheirPlaceUntilTheirTimeIsOver)
+{
+    auto* Dust = AnimationManagerRef()->LoadDustParticleAnimationScene("dust", Screen);
+    Dust->CenterXY = {0.25, 0.5};
+    Dust->SetupAnimationScene();
+    const Vector2 Start = Dust->GetComponentByName("Particle0")->GetPosition();
+    Run.Run(600.0);
+    EXPECT_GT((Dust->GetComponentByName("Particle0")->GetPosition() - Start).Length(), 10.0);
+    EXPECT_EQ(Dust->Components.size(), 10u);
+    for (const auto& [ID, Mote] : Dust->Components)
+    {
+        EXPECT_LT(Layout::GetDistance({0.25, 0.5}, Dust->GetLeadingTopForXY(Mote->GetPosition())), 0.175) << ID;
+    }
+
+    Dust->ParticleLifespan = 2.5;
+    Dust->SpawnNewParticleTime = 1.0;
+    Run.Run(10.0);
+    EXPECT_NEAR(Dust->Components.size(), 2.5, 0.6);
 }

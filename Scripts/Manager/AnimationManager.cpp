@@ -5,6 +5,7 @@
 #include "Scripts/Math/Math.h"
 #include "Scripts/Scene/AnimationScene/ImageBased/LazyLoadedImageAnimationScene.h"
 #include "Scripts/Scene/AnimationScene/Particles/DustParticleAnimationScene.h"
+#include "Scripts/Scene/AnimationScene/Particles/Particle2DScene.h"
 
 #include <algorithm>
 
