@@ -152,6 +152,7 @@ TEST(Camera, TakesTheSceneWithoutTheInterface)
     EXPECT_EQ(InGameUIManagerRef()->LabelUINode->RemarkKey, "WARNING_PHOTO");
     EXPECT_EQ(Stored, 1);
     EXPECT_EQ(Photos.GetCount(), 1);
+    Camera.TakeScreenshot([] {}); // the program ends before it could tell the player
 }
 
 TEST(AlbumLayout, HoldsEachPhotoInItsPlace)

@@ -79,7 +79,10 @@ void CameraUI::TakeScreenshot(std::function<void()> OnStored)
         if (StorePhoto())
         {
             OnStored();
+            return;
         }
+        InGameUIManagerRef()->LabelUINode->Warn("WARNING_PHOTO");
+        bIsAnimatingCamera = false;
     });
 }
 
@@ -92,8 +95,6 @@ bool CameraUI::StorePhoto()
     if (!Writing.get())
     {
         Print("ERROR: the photo can't be written: ", ToText(PhotoStore::GetFile(WrittenID)));
-        InGameUIManagerRef()->LabelUINode->Warn("WARNING_PHOTO");
-        bIsAnimatingCamera = false;
         return false;
     }
     Random& Chance = Program::Get().Chance;
