@@ -11,7 +11,8 @@ public:
 
     void Build() override
     {
-        Picture(Is("3_Cellar", "open") ? "cellar_open" : "cellar_closed");
+        if (Is("3_Cellar", "open")) { Picture("cellar_open"); }
+        else { Picture("cellar_closed", {.Thing = Is("3_Cellar", "unlocked") ? "hatchunlocked" : ""}); }
         if (Is("3_Rope", "no")) { Picture("rope"); }
         else
         {
