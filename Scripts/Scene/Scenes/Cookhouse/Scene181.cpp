@@ -10,15 +10,14 @@ public:
 
     void Build() override
     {
-        Target("Scene181To182", BoardAnswers());
         ShowCribBoard(*this, "pegs", true);
         if (Is("2_CribBoard", "open")) { Tap("Scene181To183", Go(183)); }
+        else { Target("Scene181To182", BoardAnswers()); }
     }
 
 private:
     Answers BoardAnswers()
     {
-        if (Is("2_CribBoard", "open")) { return {{AnyOther, Nothing}}; }
         if (Is("2_CribPegs", "placed1", "placed2")) { return {{AnyOther, Go(182)}}; }
         const Action Place = Use({.Gives = {{"2_CribPegs", "placed1"}}, .Sounds = {{"sfx_item_placemedium_01", 0.35, 1.25}}});
         return {{"item_pegs", Place}, {"item_pegs_cb", Place}, {AnyOther, Say("INGAMETEXT_1083")}};
