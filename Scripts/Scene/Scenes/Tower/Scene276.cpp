@@ -23,10 +23,13 @@ public:
                                              : "ebox_open");
         if (Is("3_SeenSS", "no"))
         {
-            Target("Scene276Cine", [this] {
-                DeselectItem();
-                GoOnAfterFilm(*this, "act3_cinematic_towertop", 3, 278);
-            });
+            for (const std::string ID : {"Scene276Cine_2", "Scene276Cine"}) // wherever the player looks
+            {
+                Target(ID, [this] {
+                    DeselectItem();
+                    GoOnAfterFilm(*this, "act3_cinematic_towertop", 3, 278);
+                });
+            }
         }
         else
         {
