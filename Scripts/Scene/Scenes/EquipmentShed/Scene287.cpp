@@ -15,7 +15,7 @@ public:
         Picture("label_" + Shown, {.File = Shown + "_label", .bPerLanguage = true, .ClueText = "MAIN SWITCH\nUp: off\nDown: on"});
         if (bIsLit)
         {
-            Tap("Scene287SwitchDown", Say("INGAMETEXT_347", 3.9));
+            Tap({"Scene287SwitchDown_2", "Scene287SwitchDown"}, Say("INGAMETEXT_347", 3.9));
             return;
         }
         if (HasPower()) { Picture("lightsoff_lightred"); }
