@@ -65,9 +65,14 @@ const std::vector<PuzzleHint> PuzzleHints = {
      .Before = {{Key("2_CribPegs", "no", "yes") || AnyKey({"2_SeenRoadSign", "2_SeenPegboard", "2_SeenTP", "2_SeenDomino"}, "no")}},
      .NumberOfPictures = 5,
      .Solution = Solutions::CribBoard,
-     .bColourBlind = true},
+     .bColourBlind = true,
+     .Thing = [](int Told) { return "cribpegs" + std::to_string(Told); }},
     {.Scene = 184, .Before = {{!Key("2_TracingPaper", "placed")}}, .Help = PuzzleHelp::Solve},
-    {.Scene = 188, .Before = {{Key("2_InfoBoard", "closed")}}, .NumberOfPictures = 7, .Solution = Solutions::KitchenCabinet},
+    {.Scene = 188,
+     .Before = {{Key("2_InfoBoard", "closed")}},
+     .NumberOfPictures = 7,
+     .Solution = Solutions::KitchenCabinet,
+     .Name = [](int, int Stop) { return std::to_string(5 - Stop); }}, // from below
     {.Scene = 204,
      .Before = {{!Key("2_Card", "placed") || Key("2_SeenOB", "no")}},
      .NumberOfPictures = 4,
@@ -83,7 +88,12 @@ const std::vector<PuzzleHint> PuzzleHints = {
     {.Scene = 232,
      .Before = {{AnyKey({"3_SeenW1", "3_SeenW2", "3_SeenW3"}, "no") || Key("3_BarnWindow", "closed")}},
      .NumberOfPictures = 8,
-     .Solution = Solutions::Mailbox},
+     .Solution = Solutions::Mailbox,
+     .Name =
+         [](int Place, int Position) {
+             return Place < 4 ? std::to_string(Position) : std::vector{"↖", "↗", "↘", "↙"}[Position];
+         },
+     .Columns = 4},
     {.Scene = 236,
      .Before = {{Key("3_SeenStairs", "no")}},
      .NumberOfPictures = 6,
@@ -93,7 +103,8 @@ const std::vector<PuzzleHint> PuzzleHints = {
     {.Scene = 249,
      .Before = {{AnyKey({"3_SeenCandle1", "3_SeenCandle2", "3_SeenCandle3"}, "no")}},
      .NumberOfPictures = 5,
-     .Solution = Solutions::LoftChest},
+     .Solution = Solutions::LoftChest,
+     .Name = [](int, int Stop) { return std::to_string(3 - Stop); }}, // from below
     {.Scene = 250, .Before = {{Key("3_EC", "no")}, {Key("3_EC", "yes"), {"INGAMETEXT_986"}}}, .Help = PuzzleHelp::Solve},
     {.Scene = 251,
      .Before = {{Key("3_WVShot", "no"), {"INGAMETEXT_965"}}},
