@@ -216,9 +216,6 @@ void Window::SetFullScreen(bool bShouldFill)
     if (ShownOn == Display::Window)
     {
         SDL_SetWindowFullscreen(Held->Shown, bShouldFill ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
-        IntPair Minimum;
-        SDL_GetWindowMinimumSize(Held->Shown, &Minimum.X, &Minimum.Y);
-        SDL_SetWindowMinimumSize(Held->Shown, Minimum.X, Minimum.Y); // one that was set on a full screen holds only from now on
         ReadSize();
     }
 }

@@ -24,12 +24,12 @@ ScreenManager::ScreenManager(bool bIsFullScreen) : Layout(GetWindowSize(), GetSh
 {
     SetName("ScreenManager");
     Window& Shown = Program::Get().GameWindow;
+    Shown.SetMinimumSize({350, 200}); // first, because a full screen takes none
     if (!DeviceManagerRef()->bIsMobile)
     {
         Shown.SetFullScreen(bIsFullScreen);
         UpdateScreen(GetWindowSize());
     }
-    Shown.SetMinimumSize({350, 200});
     Shown.SetResizeListener([Self = Ref<ScreenManager>(this)] {
         if (Self)
         {
