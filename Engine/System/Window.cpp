@@ -44,7 +44,7 @@ struct Window::Handles
             SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, Profile);
             SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
             SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, Minor);
-            const unsigned int Look = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
+            const unsigned int Look = SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_HIDDEN;
             Shown = SDL_CreateWindow(Title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, Size.X, Size.Y, Look);
             Drawing = Shown ? SDL_GL_CreateContext(Shown) : nullptr;
             if (Drawing)
@@ -344,6 +344,10 @@ void Window::Show()
 {
     if (ShownOn == Display::Window)
     {
+        if (!std::exchange(bHasAppeared, true))
+        {
+            SDL_ShowWindow(Held->Shown);
+        }
         SDL_GL_SwapWindow(Held->Shown);
     }
     else if (Held)

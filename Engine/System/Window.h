@@ -55,7 +55,9 @@ public:
     // Whether the system has lost what the window showed, since the last call.
     bool TakeDrawingRequest() { return std::exchange(bNeedsDrawing, false); }
 
-    void Show(); // what was drawn
+    // What was drawn. The window appears with its first picture, in the size that it was given until then: a desktop that arranges windows
+    // itself refuses a new size for one that it has placed, and the window library doesn't notice that.
+    void Show();
 
 private:
     struct Handles; // the window library's own
@@ -69,6 +71,7 @@ private:
     std::unique_ptr<Handles> Held; // none without a display
     Display ShownOn;
     IntPair Size;
+    bool bHasAppeared = false;
     bool bFullScreen = false;
     bool bTouchScreen = false;
     bool bCloseRequested = false;
