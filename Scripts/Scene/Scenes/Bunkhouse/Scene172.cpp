@@ -13,11 +13,9 @@ public:
     void Build() override
     {
         Scrollable(
-            {.Picture =
-                 {.bPerLanguage = true,
-                  .ClueText =
-                      "Overseer's log\n\n\n\n\n\nMonday: smoke again, three beds empty\n\n\n\n\n\nTuesday: new locks.\nAsleep, nobody can "
-                      "count.\n\n\n\n\n\nFriday: three keys for the bridge,\nin three pockets\n\n\n\n\n\nSunday: it is very quiet"},
+            {.Picture = {.bPerLanguage = true,
+                         .ClueText = "Overseer's log\n\nMonday: smoke again, three beds empty\n\nTuesday: new locks.\nAsleep, nobody can "
+                                     "count.\n\nFriday: three keys for the bridge,\nin three pockets\n\nSunday: it is very quiet"},
              .MovableMultiplier = 0.9});
     }
 };

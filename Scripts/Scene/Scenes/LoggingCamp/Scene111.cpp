@@ -17,12 +17,11 @@ public:
         Hear("sfx_machine_steam_01", Is("2_SteamdonkeyFire", "on") ? 0.0125 : 0.0);
         Hear("sfx_machine_steamdonkey_01", Running * 0.0125);
         Hear("sfx_machine_gears_02", Running * 0.015);
-        Scrollable(
-            {.Picture = {.bPerLanguage = true,
-                         .ClueText = "Steam winch\nRead before use\n\n\n\n\n\nWith the fire lit, bring the gauges to\n" +
-                                     Solutions::ToText(Solutions::SteamGauges) +
-                                     "\n\n\n\n\n\n\n\n\n\n\nThen hold the lever down\n\n\n\n\n\n\n\n\n\n\n\nNever work her half asleep!"},
-             .MovableMultiplier = 0.9});
+        Scrollable({.Picture = {.bPerLanguage = true,
+                                .ClueText = "Steam winch\nRead before use\n\nWith the fire lit, bring the gauges to\n" +
+                                            Solutions::ToText(Solutions::SteamGauges) +
+                                            "\n\nThen hold the lever down\n\nNever work her half asleep!"},
+                    .MovableMultiplier = 0.9});
     }
 };
 template struct SceneEntry<Scene111, 111>;
