@@ -50,7 +50,7 @@ private:
 
     void TapOnPicture(Vector2 Point);
     void PlaceArrows();
-    void FadeArrows(double Alpha);
+    void FadeArrows(double Alpha, bool bAtOnce = false);
     double GetArrowAlpha(const std::string& ID, double Alpha) const;
 
     std::optional<Rect> Area; // of the picture on the design area. It stays while the picture is put away
