@@ -7,8 +7,10 @@ struct ScrollableLook
     PictureLook Picture;
     bool bScrollHorizontally = false;
     double MovableMultiplier = 0.75; // how far it moves per movement of the finger
-    double TopMargin = 0.0;          // shifts the limits at which its top and bottom edges stop, by fractions of its height
+    double TopMargin = 0.0;          // these shift the limits at which its edges stop, by fractions of its size
     double BottomMargin = 0.0;
+    double LeftMargin = 0.0;
+    double RightMargin = 0.0;
     double InitialAlpha = 0.5; // of the arrows that show where there is more of it; 0: there are none
 };
 
