@@ -71,6 +71,7 @@ void HintUI::SetSizeOfAllComponents()
     // Some languages have a long word for it.
     const std::string Language = InventoryManagerRef()->GetLanguage();
     const double TitleLeft = Language == "Russian" || Language == "Spanish" || Language == "Italian" ? 0.275 : 0.375;
+    const bool bHasOneButton = LoadedHint && LoadedHint->NumberOfPictures == 1;
     const std::pair<std::string, Vector4QLM> Boxes[] = {
         {"WindowForeground", {0.05, 1.05, 0.045, 1.065}},
         {"HintRowImage", {0.04, 1.05, 0.125, 1.2}},
@@ -78,7 +79,7 @@ void HintUI::SetSizeOfAllComponents()
         {"HintTitle", {TitleLeft, 1.0 / (1.0 - TitleLeft), 0.03, 6.4}},
         // Buttons stand with their middle on the corner of their box.
         {"LeftButton", {0.2625, 1.9679, 0.8475, 1.045}},
-        {"RightButton", {0.725, 1.0515, 0.8475, 1.045}},
+        {"RightButton", bHasOneButton ? Vector4QLM{0.495, 1.342, 0.8475, 1.045} : Vector4QLM{0.725, 1.0515, 0.8475, 1.045}},
     };
     for (const auto& [ID, Box] : Boxes)
     {
@@ -174,6 +175,9 @@ void HintUI::ShowHintImage(int Number)
     Image->BaseImage->SetCardText(GetNote(*LoadedHint, Told));
     Image->BaseImage->SetThing(LoadedHint->Thing(Told));
 
+    // A single picture has one button, in the middle.
+    GetComponentByName("LeftButton")->SetComponentVisibility(LoadedHint->NumberOfPictures > 1);
+    SetInteraction("LeftButton", LoadedHint->NumberOfPictures > 1);
     Get<TextRectComponent>("LeftButtonText")->SetText(Number == 1 ? "HINT_CLOSE" : "HINT_PREV");
     Get<TextRectComponent>("RightButtonText")->SetText(bIsLast ? "HINT_SOLVE" : "HINT_NEXT");
     SetSizeOfAllComponents();
