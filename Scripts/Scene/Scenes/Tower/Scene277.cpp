@@ -48,7 +48,7 @@ private:
     {
         RemoveSelectedItem();
         SetValueInMain("3_RadioBox", "closed");
-        Unscrew(Screws, 0.5, {"sfx_action_screw_10_", 0.175, 1.15});
+        Unscrew(Screws, 0.5, {"sfx_action_screw_10_", 0.175, 1.15}, 0.475);
     }
 };
 template struct SceneEntry<Scene277, 277>;
