@@ -12,6 +12,11 @@ public:
         SetPuzzle(Dials, {.Key = "1_ScopeBox", .BackSceneNum = 75, .Sound = {"sfx_latch_unlock_04", 0.2, 0.9}});
     }
 
+    void Arrive() override
+    {
+        if (IsPuzzleComplete()) { BackSceneNum = 73; } // it was open before
+    }
+
     void Build() override
     {
         constexpr float Brightness[] = {1.0f, 1.0f, 1.0f, 0.95f, 0.9f};

@@ -14,6 +14,11 @@ public:
                   {.Key = "1_PerchBox", .BackSceneNum = 48, .Sound = {"sfx_latch_small_01", 0.5, 1.1}, .KeyStarts = {"s47_d", "s47_r"}});
     }
 
+    void Arrive() override
+    {
+        if (IsPuzzleComplete()) { BackSceneNum = 46; } // it was open before
+    }
+
     void Build() override
     {
         for (int Pair = 0; Pair < 4; ++Pair)
