@@ -58,7 +58,7 @@ private:
                       Table.Turn(Now.Angle);
                       Rebuild();
                   },
-              .Landed = [this] { TurnToRail(); }});
+              .Dropped = [this](const Held&) { TurnToRail(); }});
     }
 
     void TurnToRail()
