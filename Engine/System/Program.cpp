@@ -128,3 +128,13 @@ void Program::OpenAddress(const std::string& Address)
         SDL_OpenURL(Address.c_str());
     }
 }
+
+bool Program::CallService(const std::string& Name)
+{
+    const auto Found = Settings.Services.find(Name);
+    if (Found != Settings.Services.end())
+    {
+        Found->second();
+    }
+    return Found != Settings.Services.end();
+}

@@ -10,6 +10,8 @@
 
 #include <cstdint>
 #include <filesystem>
+#include <functional>
+#include <map>
 #include <optional>
 #include <string>
 
@@ -35,6 +37,7 @@ struct ProgramSettings
     std::optional<std::string> LanguageCode; // instead of the player's locale
     std::optional<std::uint64_t> Seed;       // chance and clock follow the real ones when not given
     std::optional<std::int64_t> UnixTime;
+    std::map<std::string, std::function<void()>> Services; // that the build for a platform may add, by name
 };
 
 // The running program and everything that there is once in it. Its time is given: a test runs ten minutes of the game in a second.
@@ -59,6 +62,7 @@ public:
     double GetSeconds() const { return Nodes.GetTime(); } // since the start
     const SystemFacts& GetSystem() const { return System; }
     void OpenAddress(const std::string& Address); // in the browser; without a window nothing is opened
+    bool CallService(const std::string& Name);    // false when the platform doesn't have it
 
     // The path of a file of the game, such as "Assets/Texts.tsv", or of the player's.
     std::filesystem::path GetResource(const std::string& Name) const { return Settings.ResourceFolder / Name; }
