@@ -30,8 +30,10 @@ private:
 
     static Vector2 GetCentre(int Button)
     {
-        const auto [X, Y] = HexButtons::GetCell(Button);
-        return {0.1929 + 0.06817 * X, 0.2847 + 0.207 * Y};
+        constexpr double Across[] = {0.2630, 0.3984, 0.5345, 0.6710, 0.8065, 0.1929, 0.3296, 0.4663,
+                                     0.6028, 0.7381, 0.8746, 0.2629, 0.3980, 0.5343, 0.6702, 0.8063};
+        constexpr double Down[] = {0.2847, 0.4912, 0.6988};
+        return {Across[Button], Down[HexButtons::GetCell(Button).Y]};
     }
 
     static Placement GetOutline(int Button)
