@@ -24,7 +24,7 @@ public:
     void Arrive() override
     {
         Note("2_SeenKP");
-        for (int Dial = 0; Dial < NumDials; ++Dial) { Frames[Dial] = GetFrame(GetPoint(Dial).Y); }
+        for (int Dial = 0; Dial < NumDials; ++Dial) { Starts[Dial] = GetPoint(Dial).Y; }
         SoundControllerRef()->SetupScrubbableLengthSound("sfx_machine_gears_01", {0.5, 0.5}, 0.055, 0.15, 0.5, 1.35);
     }
 
@@ -86,22 +86,18 @@ private:
                   }});
     }
 
-    // On which the flywheels of a dial stand when it is at this height.
-    static int GetFrame(double Height)
-    {
-        constexpr double HeightOfFrame = 0.0055;
-        return -static_cast<int>(std::lround(Height / HeightOfFrame));
-    }
-
+    // They follow the dial up and down.
     void TurnFlywheels(int Dial, double Height)
     {
-        const int Frame = GetFrame(Height);
+        constexpr double HeightOfFrame = 0.0055;
+        const int Frame = -static_cast<int>(std::lround((Height - Starts[Dial]) / HeightOfFrame));
         if (std::exchange(Frames[Dial], Frame) == Frame) { return; }
         SoundControllerRef()->PlayScrubbableLengthAudio(0.15);
         for (const char* End : {"_0", "_1"}) { Get<SpriteComponent>(GetID("FlywheelAnim_", Dial) + End)->SetFrame(Frame); }
     }
 
     SliderLock Lock{NumStops, Solutions::KitchenCabinet};
-    std::array<int, NumDials> Frames{};
+    std::array<double, NumDials> Starts{}; // the heights of the dials when the player came
+    std::array<int, NumDials> Frames{};    // of their flywheels since
 };
 template struct SceneEntry<Scene188, 188>;
