@@ -21,7 +21,7 @@ public:
         Base(State("2_ToolDrawer"));
         if (Is("2_ToolDrawer", "closed"))
         {
-            Tap("Scene199Closed", Say("INGAMETEXT_41", 3.9, "The tool drawer is closed up by that rather inconveniant locking mechanism."));
+            Tap("Scene199Closed", Say("INGAMETEXT_41", 3.9, "The tool drawer is closed up by that rather inconvenient locking mechanism."));
             Tap("Scene199To204", Go(204));
             return;
         }
