@@ -6,6 +6,7 @@
 #include "Scripts/Level/BaseLevel.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/ScreenManager.h"
+#include "Scripts/Scene/InGameUI/Album/AlbumLayout.h"
 #include "Scripts/Scene/InGameUI/LabelUI.h"
 
 #include <algorithm>
@@ -14,7 +15,7 @@
 #include <cmath>
 
 constexpr double SecondsBetweenPhotos = 3.0;
-constexpr double SecondsToWrite = 0.1; // a photo's file; if it takes longer, the game waits for the rest
+constexpr double SecondsToWrite = 0.035; // a photo's file; if it takes longer, the game waits for the rest
 
 // In the digits 0 to 9 and a to v.
 static std::string ConvertIntToBase32(std::int64_t Number)
@@ -100,5 +101,6 @@ bool CameraUI::StorePhoto()
     Random& Chance = Program::Get().Chance;
     Photos.Append(
         {.ID = WrittenID, .Tilt = Chance.Integer(-7, 7) / 10.0, .AttachmentType = Chance.Integer(1, 7), .FrameType = Chance.Integer(1, 3)});
+    SetValueInMain("AlbumPosition", (Photos.GetCount() - 1) / AlbumLayout::PhotosPerPage);
     return true;
 }
