@@ -56,9 +56,15 @@ public:
     bool SolvePuzzle() override
     {
         if (IsBusy()) { return false; }
+        const bool bHasScope = Is("1_Scope", "combined");
+        if (!bHasScope || !Is("3_Gun", "combined"))
+        {
+            (bHasScope ? Say("INGAMETEXT_963") : Say("INGAMETEXT_1137", 3.9))();
+            return true;
+        }
         if (WeatherVane::FireAt(GetAim()) == WeatherVane::Shot::Falls)
         {
-            Say("INGAMETEXT_965", 3.8, "If I shoot the weather vane at this weak spot near the base, I might be able to knock it down.")();
+            Say("INGAMETEXT_965", 3.8, "If I shoot the weather vane at this weak spot near the base, I might be able to knock it down")();
             return true;
         }
         const double Way = std::clamp(2.6 * GetDistanceFromAim(WeatherVane::WeakSpot), 0.2, 0.5); // of the view's width
@@ -94,7 +100,7 @@ private:
 
     void TapOnView()
     {
-        if (IsBusy() || GetDistanceFromAim(WeatherVane::Middle) > 0.15) { return; }
+        if (bLockScrolling || GetDistanceFromAim(WeatherVane::Middle) > 0.15) { return; }
         const bool bCanShoot = Is("1_Scope", "combined") && Is("3_Gun", "combined");
         Say(!Is("3_WV", "up") ? "INGAMETEXT_1136" : bCanShoot ? "INGAMETEXT_1134" : "INGAMETEXT_1135", 4.2)();
     }
