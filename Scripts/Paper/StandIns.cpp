@@ -7,7 +7,9 @@
 #include "Scripts/Paper/Looks.h"
 
 #include <algorithm>
+#include <cmath>
 #include <filesystem>
+#include <numbers>
 #include <sstream>
 
 static std::string GetName(const std::string& Path)
@@ -15,7 +17,8 @@ static std::string GetName(const std::string& Path)
     return ToText(std::filesystem::path(Path).stem());
 }
 
-// What is on a sheet of frames turns, but a lever goes up and down, a drop falls, and a pin goes in by five times its length.
+// What is on a sheet of frames turns, but a lever goes up and down, a drop falls, an album rocks, and a pin goes in by five times its
+// length.
 static bool DrawFrame(Canvas& Target, const MissingArt& Art, const std::string& Name, bool bIsInScene)
 {
     const std::string Thing = FindThing(Name, Telling::Last);
@@ -26,7 +29,8 @@ static bool DrawFrame(Canvas& Target, const MissingArt& Art, const std::string& 
     Rect Area = Art.Area;
     const bool bFalls = Thing == "drop";
     Area.Position += {Thing == "pin" ? 5.0 * Art.Share * Area.Size.X : 0.0, bFalls ? (Art.Share - 0.5) * Area.Size.Y : 0.0};
-    return DrawThing(Target, Area, Thing, Art.Held, bFalls ? 0.0 : 360.0 * Art.Share, bIsInScene);
+    const double Turn = bFalls ? 0.0 : Thing == "album" ? 20.0 * std::sin(std::numbers::pi * Art.Share) : 360.0 * Art.Share;
+    return DrawThing(Target, Area, Thing, Art.Held, Turn, bIsInScene);
 }
 
 static bool Draw(Canvas& Target, const MissingArt& Art)
