@@ -1,5 +1,6 @@
 #include "Scripts/Scene/HomeScreen/HomeScreenUI.h"
 
+#include "Engine/System/Console.h"
 #include "Scripts/Controller/Audio/Music/MusicController.h"
 #include "Scripts/Game.h"
 #include "Scripts/Manager/DeviceManager.h"
@@ -51,6 +52,7 @@ void HomeScreenUI::FadeScene(std::unique_ptr<MenuPage> NextPage)
 
 void HomeScreenUI::FadeInBlackRect()
 {
+    Print("FadeInBlackRect called");
     constexpr double FadeTime = 1.2 * ScreenManager::BlackRectFadeInTime;
     Page->DisableInteractionOfComponents();
     OverlayUINode->FadeInBlackRect(FadeTime);

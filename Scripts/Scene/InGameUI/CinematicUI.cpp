@@ -65,12 +65,14 @@ static std::string FindVideo(const std::string& CinematicName)
     std::string Path;
     for (const std::string& MadeFor : !Device.bIsMobile ? Film.OnDesktop : Device.DeviceName == "Android" ? Film.OnAndroid : Film.OnIOS)
     {
-        Path = "Assets/Videos/" + CinematicName + "_" + MadeFor + ".ogv";
+        const std::string Name = CinematicName + "_" + MadeFor + ".ogv";
+        Path = "Assets/Videos/" + Name;
         if (std::filesystem::exists(Program::Get().GetResource(Path)))
         {
+            Print("cinematic exists: ", Path);
             break;
         }
-        Print("ERROR: Cinematic doesn't exist! ", Path);
+        Print("ERROR: Cinematic doesn't exist! ", Name);
     }
     return Path;
 }
