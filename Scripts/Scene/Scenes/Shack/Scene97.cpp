@@ -12,6 +12,12 @@ public:
         SetPuzzle(Buttons, {.Key = "2_ToolCabinet", .BackSceneNum = 98, .Sound = {"sfx_latch_unlock_06", 0.0275}, .GoBackAfter = 2.2});
     }
 
+    // Whoever comes back to the open lock is led back to the cabinet.
+    void Arrive() override
+    {
+        if (IsPuzzleComplete()) { BackSceneNum = 96; }
+    }
+
     void Build() override
     {
         for (int Button = 0; Button < 16; ++Button)
