@@ -7,7 +7,8 @@ class Scene145 : public MillScene
 public:
     Scene145() : MillScene({.SceneNum = 145, .BackSceneNum = 144}) {}
 
-    void EnterPlace() override { PlayAmbience(Ambience::None); } // the forest stays outside
+    // The forest stays outside when the player comes in.
+    void EnterPlace() override { CameFrom(144) ? PlayAmbience(Ambience::None) : MillScene::EnterPlace(); }
 
     void Build() override
     {
