@@ -16,7 +16,7 @@ public:
         Picture("tank", {.bPerLanguage = true, .ClueText = "DIESEL\nNo open fire"});
         if (bPours)
         {
-            Hear({.Name = "sfx_misc_pouringwater_01", .Volume = 0.025, .Pitch = 0.95, .FadeInTime = 1.0});
+            Hear({.Name = "sfx_misc_pouringwater_01", .Volume = 0.025, .Pitch = 0.95, .FadeInTime = bDrills ? 1.0 : 0.0});
             Sheet("diesel_sheet", {.Columns = 7, .Rows = 3, .Seconds = 1.3, .bLoops = true});
         }
         else if (Is("2_Jerrycan", "filled")) { Picture("hole_punctured"); }
