@@ -9,12 +9,7 @@ class Scene74 : public BaseAct1CabinScenes
 public:
     Scene74() : BaseAct1CabinScenes({.SceneNum = 74, .BackSceneNum = 73})
     {
-        SetPuzzle(Dials, {.Key = "1_ScopeBox", .BackSceneNum = 75, .Sound = {"sfx_latch_unlock_04", 0.2, 0.9}});
-    }
-
-    void Arrive() override
-    {
-        if (IsPuzzleComplete()) { BackSceneNum = 73; } // it was open before
+        SetPuzzle(Dials, {.Key = "1_ScopeBox", .BackSceneNum = 75, .Sound = {"sfx_latch_unlock_04", 0.2, 0.9}, .bLeadsOnOnce = true});
     }
 
     void Build() override

@@ -10,13 +10,11 @@ class Scene47 : public BaseAct1HunterPerchScenes
 public:
     Scene47() : BaseAct1HunterPerchScenes({.SceneNum = 47, .BackSceneNum = 46, .OffsetBiasX = 0.45, .bShouldAutoLoadImage = false})
     {
-        SetPuzzle(Lock,
-                  {.Key = "1_PerchBox", .BackSceneNum = 48, .Sound = {"sfx_latch_small_01", 0.5, 1.1}, .KeyStarts = {"s47_d", "s47_r"}});
-    }
-
-    void Arrive() override
-    {
-        if (IsPuzzleComplete()) { BackSceneNum = 46; } // it was open before
+        SetPuzzle(Lock, {.Key = "1_PerchBox",
+                         .BackSceneNum = 48,
+                         .Sound = {"sfx_latch_small_01", 0.5, 1.1},
+                         .bLeadsOnOnce = true,
+                         .KeyStarts = {"s47_d", "s47_r"}});
     }
 
     void Build() override

@@ -9,13 +9,11 @@ class Scene97 : public BaseAct2ShedScenes
 public:
     Scene97() : BaseAct2ShedScenes({.SceneNum = 97, .BackSceneNum = 96, .OffsetBiasX = 0.75})
     {
-        SetPuzzle(Buttons, {.Key = "2_ToolCabinet", .BackSceneNum = 98, .Sound = {"sfx_latch_unlock_06", 0.0275}, .GoBackAfter = 2.2});
-    }
-
-    // Whoever comes back to the open lock is led back to the cabinet.
-    void Arrive() override
-    {
-        if (IsPuzzleComplete()) { BackSceneNum = 96; }
+        SetPuzzle(Buttons, {.Key = "2_ToolCabinet",
+                            .BackSceneNum = 98,
+                            .Sound = {"sfx_latch_unlock_06", 0.0275},
+                            .GoBackAfter = 2.2,
+                            .bLeadsOnOnce = true});
     }
 
     void Build() override
