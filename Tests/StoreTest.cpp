@@ -132,7 +132,7 @@ TEST_F(StoreTest, ResetsOnlyWhatAMissingOrDamagedFileTakesWithIt)
             if (Damage != "missing")
             {
                 EXPECT_EQ(ReadFile(GetFile("Damaged " + std::to_string(++Number) + "/" + File)), Damage);
-                EXPECT_EQ(std::exchange(Program.Game.Memory["Warning"], {}), "WARNING_DAMAGED");
+                EXPECT_EQ(std::exchange(Program.Game.Memory["Warning"], {}).IsNull(), bKeepsProgress && bKeepsPuzzles);
             }
             EXPECT_EQ(Opened->GetValueFromMain("Scene") == 20, bKeepsProgress);
             EXPECT_EQ(Opened->GetValueFromPuzzle("s5_0") == 7, bKeepsPuzzles);

@@ -107,7 +107,7 @@ static std::optional<std::string> ReadUserFile(const std::string& Name)
 }
 
 // Moves the files whose names begin so to a new folder beside them, from where they can be put back.
-static void SetAside(const std::vector<std::string>& Starts)
+static void SetAside(const std::vector<std::string>& Starts, bool bTellsPlayer = true)
 {
     std::filesystem::path Folder;
     int Number = 0;
@@ -123,7 +123,10 @@ static void SetAside(const std::vector<std::string>& Starts)
         }
     }
     Print("ERROR: what there is of a damaged save is kept in ", ToText(Folder));
-    Program::Get().Memory["Warning"] = "WARNING_DAMAGED";
+    if (bTellsPlayer)
+    {
+        Program::Get().Memory["Warning"] = "WARNING_DAMAGED";
+    }
 }
 
 InventoryManager::InventoryManager()
@@ -195,7 +198,8 @@ bool InventoryManager::ReadFromDisk(Store& Target, const Dictionary& Newer)
     {
         // Photos and puzzles belong to the progress. It goes last: when this is interrupted, the next start does the rest.
         SetAside(&Target == &Main ? std::vector<std::string>{PhotoStore::FileStart, Puzzle.GetFileName(), Main.GetFileName()}
-                                  : std::vector{Target.GetFileName()});
+                                  : std::vector{Target.GetFileName()},
+                 &Target != &Config); // whose loss costs nothing that was played
         return false;
     }
     Target.Values = *Values;
