@@ -116,7 +116,8 @@ void Emitter::Step(double Delta)
     const std::size_t Amount = static_cast<std::size_t>(Settings.Amount);
     while (Particles.size() < Amount)
     {
-        const double Phase = static_cast<double>(Particles.size()) / Settings.Amount * (1.0 - Settings.Explosiveness);
+        const double Late = Settings.Randomness > 0.0 ? Program::Get().Chance.Real(0.0, Settings.Randomness) : 0.0;
+        const double Phase = (static_cast<double>(Particles.size()) + Late) / Settings.Amount * (1.0 - Settings.Explosiveness);
         Particles.emplace_back().NextBirth = Time + Settings.Lifetime * Phase;
     }
     Particles.resize(Amount);

@@ -41,6 +41,7 @@ struct EmitterSettings
     double Lifetime = 1.0;
     double LifetimeRandomness = 0.0; // the share of it that may be missing
     double Explosiveness = 0.0;      // 0 spreads the births over a lifetime, 1 has them all at once
+    double Randomness = 0.0;         // the share of the time between two births by which one may come late
     double PreRun = 0.0;             // seconds that have passed before the first frame
     bool bOneShot = false;
     EmissionShape Shape = EmissionShape::Point;

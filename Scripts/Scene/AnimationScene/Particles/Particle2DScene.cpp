@@ -78,11 +78,12 @@ static const ParticlePreset& GetPreset(const std::string& Name)
           .Settings = {.Lifetime = 1.0,
                        .LifetimeRandomness = 0.75,
                        .Explosiveness = 0.15,
+                       .Randomness = 0.5,
                        .Shape = EmissionShape::Disc,
                        .Direction = {0.0, -1.0},
                        .Spread = 20.0,
                        .Speed = {0.075, 0.15},
-                       .Gravity = {0.0, -0.085},
+                       .Gravity = {0.0, -0.15 / Layout::VisibleAR},
                        .Orbit = {-0.1, 0.1},
                        .Size = {0.0015, 0.0035},
                        .AngularSpeed = {-20.0, 20.0},
@@ -108,6 +109,7 @@ static const ParticlePreset& GetPreset(const std::string& Name)
           .Mode = Blend::Add,
           .Settings = {.Lifetime = 0.35,
                        .Explosiveness = 0.05,
+                       .Randomness = 0.5,
                        .Shape = EmissionShape::Rectangle,
                        .Spread = 5.0,
                        .Speed = {1.25, 1.75},
@@ -120,6 +122,7 @@ static const ParticlePreset& GetPreset(const std::string& Name)
           .Mode = Blend::Add,
           .Settings = {.Lifetime = 1.25,
                        .Explosiveness = 0.05,
+                       .Randomness = 0.4,
                        .Shape = EmissionShape::Rectangle,
                        .Size = {0.02, 0.04},
                        .SizeCurve = GetLifeCurve("scale_curve_01"),
@@ -173,7 +176,7 @@ void Particle2DScene::LoadPollenParticleEffect(const std::string& Location, int 
         {"left", {{0.35, 0.4}, {0.45, 0.55}, {1.0, 0.25}}},        {"topleft", {{0.425, 0.3}, {0.8, 0.25}, {1.0, 1.0}}},
         {"top", {{0.55, 0.275}, {0.85, 0.25}, {0.0, 1.0}}},        {"topright", {{0.65, 0.3}, {0.8, 0.25}, {-1.0, 1.0}}},
         {"toptopright", {{0.725, 0.4}, {0.5, 0.55}, {-0.5, 1.0}}}, {"toprightright", {{0.725, 0.4}, {0.5, 0.55}, {-1.0, 0.75}}},
-        {"right", {{0.725, 0.4}, {0.5, 0.55}, {-1.0, 0.25}}},
+        {"toptopleft", {{0.725, 0.4}, {0.5, 0.55}, {0.5, 1.0}}},   {"right", {{0.725, 0.4}, {0.5, 0.55}, {-1.0, 0.25}}},
     };
     auto Found = Regions.find(Location);
     if (Found == Regions.end())
@@ -250,6 +253,7 @@ void Particle2DScene::LoadSparkParticleEffects(Vector2 PassedEmissionPosition, V
                                                double ScaleMult, double VelocityMult, double GravityAmt)
 {
     EmitterSettings& Sparks = Load("sparks", PassedEmissionPosition, PassedEmissionSize);
+    Particle2DNode->SetColour({1.0f, 0.961f, 0.902f});
     Sparks.Direction = Direction;
     Sparks.Amount = Amount;
     Sparks.Gravity = InWidths({0.0, GravityAmt});

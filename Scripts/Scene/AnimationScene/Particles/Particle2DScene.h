@@ -13,7 +13,8 @@ public:
 
     Emitter* const Particle2DNode;
 
-    // The location is where the pollen drifts in from: "left", "topleft", "top", "topright", "toptopright", "toprightright" or "right".
+    // The location is where the pollen drifts in from: "left", "topleft", "toptopleft", "top", "toptopright", "topright", "toprightright"
+    // or "right".
     void LoadPollenParticleEffect(const std::string& Location = "left", int Amount = 50, double ParticleSizeMult = 1.0,
                                   double VelocityMult = 1.0, double OpacityMult = 1.0, double LifeTimeMult = 1.0);
     void LoadFloatingDustParticleEffects(Vector2 Position, Vector2 Radius, int Amount = 25, double ScaleMult = 1.0);
