@@ -29,7 +29,7 @@ void MusicController::StartMusic()
 
 void MusicController::PlaySong()
 {
-    Cancel(NextSong);
+    Cancel(NextStep);
     const std::string& File = List.Songs[CurrentSongIndex].File;
     Print("Playing song: ", File);
     MusicPlayer->SetEndListener([this] { OnMusicComplete(); });
@@ -42,13 +42,14 @@ void MusicController::OnMusicComplete()
     CurrentSongIndex = (CurrentSongIndex + 1) % List.Songs.size();
     if (CurrentSongIndex > 0 || List.bShouldLoopSongList)
     {
-        NextSong = After(Program::Get().Chance.Real(List.RandomWaitTimeMin, List.RandomWaitTimeMax), [this] { PlaySong(); });
+        NextStep = After(Program::Get().Chance.Real(List.RandomWaitTimeMin, List.RandomWaitTimeMax), [this] { PlaySong(); });
     }
 }
 
 void MusicController::StopMusic(double FadeOutTime)
 {
-    Cancel(NextSong);
+    Cancel(NextStep);
     MusicPlayer->SetEndListener({}); // a song that ends by itself meanwhile must not start the next one
-    MusicPlayer->FadeTo(ToDecibels(CalculateMusicVolume() * 0.05), FadeOutTime, Ease::Out, [this] { MusicPlayer->Stop(); });
+    MusicPlayer->FadeTo(ToDecibels(CalculateMusicVolume() * 0.05), FadeOutTime);
+    NextStep = After(FadeOutTime + 0.1, [this] { MusicPlayer->Stop(); });
 }

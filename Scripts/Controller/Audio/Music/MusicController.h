@@ -49,5 +49,5 @@ private:
     std::size_t CurrentSongIndex = 0;
     double MusicVolumeFromConfig = 0.5;
     AudioComponent* MusicPlayer = nullptr;
-    CallId NextSong = 0;
+    CallId NextStep = 0;
 };
