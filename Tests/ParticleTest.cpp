@@ -1,3 +1,4 @@
+#include "Engine/System/Console.h"
 #include "Scripts/Level/BaseLevel.h"
 #include "Scripts/Manager/AnimationManager.h"
 #include "Scripts/Manager/ComponentManager.h"
@@ -70,6 +71,25 @@ TEST_F(Effects, KeepTheirPlaceAndLookInEveryWindow)
         EXPECT_NEAR(Place.Origin.Y, Expected.Y, 0.01) << Size.X;
         EXPECT_NEAR(Place.Scale().X, Screen->GetAbsWidthForRelWidth(1.0), 0.01) << Size.X;
     }
+}
+
+TEST_F(Effects, FindAllCoursesThatTheyName)
+{
+    const ConsoleCapture Console;
+    for (Particle2DScene* Effect : {AnimationManagerRef()->LoadCPUParticle2DScene("processor", Screen),
+                                    AnimationManagerRef()->LoadGPUParticle2DScene("card", Screen)})
+    {
+        Effect->LoadPollenParticleEffect("topleft");
+        Effect->LoadFloatingDustParticleEffects({0.5, 0.5}, {0.2, 0.1});
+        Effect->LoadFallingLeavesParticleEffect({0.5, 0.5}, 1, 0.1);
+        Effect->LoadSmokeParticleEffect("Smoke/smoke_01_1_alpha.png", {0.5, 0.5}, {0.1, 0.1}, {1.0, 0.0}, 5.0);
+        Effect->LoadDrippingWaterParticleEffect({0.5, 0.5});
+        Effect->LoadEmberParticleEffects({0.5, 0.5}, {0.1, 0.1});
+        Effect->LoadSparkParticleEffects({0.5, 0.5}, {0.1, 0.1}, {1.0, 0.0});
+        Effect->LoadRainParticleEffect();
+        Effect->LoadRippleParticleEffect({0.5, 0.5}, {0.1, 0.1});
+    }
+    EXPECT_EQ(Console.Lines, std::vector<std::string>());
 }
 
 TEST_F(Effects, RunOnWhileScenesChangeTheirMask)

@@ -155,9 +155,10 @@ void Emitter::Bear(Particle& Born) const
     }
     else if (Settings.Shape == EmissionShape::Disc)
     {
-        Born.Position = Turn({Settings.Extent.X * 0.5 * std::sqrt(Chance.Real()), 0.0}, Chance.Real(0.0, 360.0));
+        Born.Position = Settings.Extent * Turn({0.5 * std::sqrt(Chance.Real()), 0.0}, Chance.Real(0.0, 360.0));
     }
     Born.Speed = Turn(Settings.Direction / Settings.Direction.Length(), Draw({-Settings.Spread, Settings.Spread})) * Draw(Settings.Speed);
+    Born.RadialSpeed = Draw(Settings.RadialSpeed);
     Born.Orbit = Draw(Settings.Orbit);
     Born.Tangential = Draw(Settings.TangentialAcceleration);
     Born.Damping = Draw(Settings.Damping);
@@ -176,6 +177,7 @@ void Emitter::Move(Particle& Moved, double Delta) const
     {
         const double Force = Moved.Tangential * Settings.TangentialCurve.At(static_cast<float>(Moved.Age / Moved.Lifetime));
         Acceleration += Vector2(Moved.Position.Y, -Moved.Position.X) * (Force / Distance);
+        Moved.Position += Moved.Position * (Moved.RadialSpeed * Delta / Distance);
     }
     Moved.Speed += Acceleration * Delta;
     if (const double Speed = Moved.Speed.Length(); Speed > 0.0)

@@ -45,10 +45,11 @@ struct EmitterSettings
     double PreRun = 0.0;             // seconds that have passed before the first frame
     bool bOneShot = false;
     EmissionShape Shape = EmissionShape::Point;
-    Vector2 Extent; // the rectangle's size; x is the disc's diameter
+    Vector2 Extent; // the size of the rectangle or disc
     Vector2 Direction{1.0, 0.0};
     double Spread = 0.0; // to either side of the direction
     Range Speed;
+    Range RadialSpeed; // away from the emitter
     Vector2 Gravity;
     Range Orbit; // turns a second about the emitter
     Range TangentialAcceleration;
@@ -97,6 +98,7 @@ private:
         double Age = 0.0; // dead once it reaches the lifetime
         Vector2 Position;
         Vector2 Speed;
+        double RadialSpeed = 0.0;
         double Orbit = 0.0;
         double Tangential = 0.0;
         double Damping = 0.0;

@@ -198,7 +198,7 @@ Particle2DScene* AnimationManager::LoadCPUParticle2DScene(const std::string& Ani
 Particle2DScene* AnimationManager::LoadGPUParticle2DScene(const std::string& AnimationName, BaseContainerScene* Screen,
                                                           const std::string& PlaceID)
 {
-    return Load<Particle2DScene>(AnimationName, Screen, PlaceID);
+    return Load<GPUParticle2DScene>(AnimationName, Screen, PlaceID);
 }
 
 DustParticleAnimationScene* AnimationManager::LoadDustParticleAnimationScene(const std::string& AnimationName, BaseContainerScene* Screen,

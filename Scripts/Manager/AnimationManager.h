@@ -66,7 +66,7 @@ public:
     Particle2DScene* LoadCPUParticle2DScene(const std::string& AnimationName, BaseContainerScene* Screen,
                                             const std::string& PlaceID = "main");
     Particle2DScene* LoadGPUParticle2DScene(const std::string& AnimationName, BaseContainerScene* Screen,
-                                            const std::string& PlaceID = "main"); // computed on the processor too: it is fast enough
+                                            const std::string& PlaceID = "main");
     DustParticleAnimationScene* LoadDustParticleAnimationScene(const std::string& AnimationName, BaseContainerScene* Screen,
                                                                const std::string& PlaceID = "main");
     BaseAnimationScene* LoadBaseAnimationScene(const std::string& AnimationName, BaseContainerScene* Screen,

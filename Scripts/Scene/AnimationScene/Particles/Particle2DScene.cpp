@@ -132,6 +132,30 @@ static const ParticlePreset& GetPreset(const std::string& Name)
     return Presets.at(Name);
 }
 
+// On a graphics card particles come and go without changing their colour, and some effects have values of their own.
+static ParticlePreset GetCardPreset(const std::string& Name)
+{
+    static const std::map<std::string, std::string> Fades = {
+        {"pollen", "particle_alpha_01"}, {"dust", "particle_alpha_02"}, {"rain", "particle_alpha_03"}, {"smoke", "particle_alpha_04"}};
+    ParticlePreset Preset = GetPreset(Name);
+    EmitterSettings& Settings = Preset.Settings;
+    if (const auto Found = Fades.find(Name); Found != Fades.end())
+    {
+        Settings.Ramp = GetColourRamp(Found->second);
+    }
+    if (Name == "dust")
+    {
+        Settings.PreRun = 2.0;
+        Settings.RadialSpeed = {-0.00125, 0.00125};
+    }
+    else if (Name == "rain")
+    {
+        Settings.Size = {0.00125, 0.0025};
+        Preset.Alpha = 0.6;
+    }
+    return Preset;
+}
+
 // From a share of the design area's height to one of its width.
 static Vector2 InWidths(Vector2 Fractions)
 {
@@ -152,12 +176,12 @@ void Particle2DScene::HandleResize()
 
 EmitterSettings& Particle2DScene::Load(const std::string& PresetName, Vector2 Position, Vector2 Extent, const std::string& Picture)
 {
-    const ParticlePreset& Preset = GetPreset(PresetName);
+    const ParticlePreset Preset = bIsOnCard ? GetCardPreset(PresetName) : GetPreset(PresetName);
     SetColour(Colour().WithAlpha(Preset.Alpha));
     Particle2DNode->SetTexture(Texture::Load(GetAssetPath() + (Picture.empty() ? Preset.Picture : Picture)));
     Particle2DNode->SetBlend(Preset.Mode);
     Particle2DNode->Settings = Preset.Settings;
-    Particle2DNode->Settings.Extent = Extent;
+    Particle2DNode->Settings.Extent = Preset.Settings.Shape == EmissionShape::Disc && !bIsOnCard ? Vector2{Extent.X, Extent.X} : Extent;
     EmissionPosition = Position;
     HandleResize();
     return Particle2DNode->Settings;
@@ -179,7 +203,8 @@ void Particle2DScene::LoadPollenParticleEffect(const std::string& Location, int 
         {"toptopleft", {{0.725, 0.4}, {0.5, 0.55}, {0.5, 1.0}}},   {"right", {{0.725, 0.4}, {0.5, 0.55}, {-1.0, 0.25}}},
     };
     auto Found = Regions.find(Location);
-    if (Found == Regions.end())
+    // The longer names lie between the others, which graphics cards are not told of.
+    if (Found == Regions.end() || (bIsOnCard && Location.size() > std::string("topright").size()))
     {
         Print("WARNING: Location != right, defaulting to right");
         Found = Regions.find("right");
@@ -244,7 +269,7 @@ void Particle2DScene::LoadEmberParticleEffects(Vector2 PassedEmissionPosition, V
                                                double VelocityMult)
 {
     EmitterSettings& Embers = Load("embers", PassedEmissionPosition, PassedEmissionSize);
-    Embers.Amount = Amount;
+    Embers.Amount = bIsOnCard ? Amount / 2 : Amount;
     Embers.Size = Embers.Size * ScaleMult;
     Embers.Speed = Embers.Speed * VelocityMult;
 }

@@ -38,8 +38,18 @@ public:
 
     void HandleResize() override;
 
+protected:
+    bool bIsOnCard = false;
+
 private:
     EmitterSettings& Load(const std::string& PresetName, Vector2 Position, Vector2 Extent, const std::string& Picture = "");
 
     Vector2 EmissionPosition;
+};
+
+// The same effects with the looks that they have where the graphics card computes them. Here the processor does: it is fast enough.
+class GPUParticle2DScene : public Particle2DScene
+{
+public:
+    GPUParticle2DScene(Base2D* NodeRef, const std::string& AnimationName) : Particle2DScene(NodeRef, AnimationName) { bIsOnCard = true; }
 };
