@@ -160,8 +160,8 @@ void Emitter::Bear(Particle& Born) const
     Born.Speed = Turn(Settings.Direction / Settings.Direction.Length(), Draw({-Settings.Spread, Settings.Spread})) * Draw(Settings.Speed);
     Born.RadialSpeed = Draw(Settings.RadialSpeed);
     Born.Orbit = Draw(Settings.Orbit);
-    Born.Tangential = Draw(Settings.TangentialAcceleration);
-    Born.Damping = Draw(Settings.Damping);
+    Born.Tangential = Draw(Settings.TangentialAcceleration) / GetScale().X;
+    Born.Damping = Draw(Settings.Damping) / GetScale().X;
     Born.Size = Draw(Settings.Size);
     Born.StartAngle = Draw(Settings.StartAngle);
     Born.AngularSpeed = Draw(Settings.AngularSpeed);

@@ -51,10 +51,10 @@ struct EmitterSettings
     Range Speed;
     Range RadialSpeed; // away from the emitter
     Vector2 Gravity;
-    Range Orbit; // turns a second about the emitter
-    Range TangentialAcceleration;
-    Range Damping;        // speed lost in a second
-    Range Size{1.0, 1.0}; // the width of the texture
+    Range Orbit;                  // turns a second about the emitter
+    Range TangentialAcceleration; // this and the next are in pixels, however large the emitter is
+    Range Damping;                // speed lost in a second
+    Range Size{1.0, 1.0};         // the width of the texture
     Range StartAngle;
     Range AngularSpeed;
     bool bAlignsWithSpeed = false;
