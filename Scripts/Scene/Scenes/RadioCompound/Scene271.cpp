@@ -64,7 +64,8 @@ private:
         if (IsPuzzleComplete())
         {
             Picture(Unpressed, {.File = "button_unpressed_" + Name});
-            Tap("button_" + Key, Say("INGAMETEXT_666", 3.8, "The gate's already open, no need to mess around with this."));
+            Surface("button_" + Key, Row("button_" + Key),
+                    Say("INGAMETEXT_666", 3.8, "The gate's already open, no need to mess around with this."));
         }
         else
         {
