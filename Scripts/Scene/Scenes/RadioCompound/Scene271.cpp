@@ -38,7 +38,7 @@ private:
 
     void ShowScreen()
     {
-        if (!IsPuzzleComplete()) { ShowResetIcon(); }
+        ShowResetIcon();
         Picture("screenon");
         Picture(IsPuzzleComplete() ? "light_green" : "light_red");
         for (int Cell = 0; Cell < GateConsole::NumCells; ++Cell)
