@@ -18,7 +18,7 @@ public:
         if (Is("3_AmmoBox", "open")) { Picture("ammobox_open"); }
         const Action RefuseHook = Say("INGAMETEXT_1139");
         Target("Scene256Building", {{"item_grapplinghook", RefuseHook}, {AnyOther, Nothing}});
-        Target("Scene256To266", {{"item_grapplinghook", RefuseHook}, {AnyOther, Go(266, Steps::Dirt)}});
+        Tap("Scene256To266", [=, this] { GetSelectedItemString() == "item_grapplinghook" ? RefuseHook() : Go(266, Steps::Dirt)(); });
         Tap("Scene256To257", Go(257, Steps::Dirt));
     }
 };
