@@ -31,7 +31,14 @@ public:
     }
 
 private:
-    void Area(const std::string& ID, const Action& Tapped) { Target(ID, {{"item_jack", UseJack()}, {AnyOther, Tapped}}); }
+    void Area(const std::string& ID, const Action& Tapped)
+    {
+        const Action RefuseJack = [=, this] {
+            SayInEnglish("No need to jack up the truck again, I've already fixed the back wheel")();
+            Tapped();
+        };
+        Target(ID, {{"item_jack", Is("3_Wheel", "placed") ? RefuseJack : UseJack()}, {AnyOther, Tapped}});
+    }
 
     Action UseJack()
     {
