@@ -61,7 +61,7 @@ private:
 
     void Drop(int Token, Vector2 Point)
     {
-        Tokens.Slide(Token, Rails[Token].FindStop(Point));
+        Tokens.Slide(Token, Rails[Token].FindStop(Point + Vector2{0.00001, 0.0})); // from halfway between two it goes on to the right
         if (Layout::GetDistance(Point, Rails[Token].GetPoint(Tokens.GetStop(Token))) > 0.005)
         {
             Sound("sfx_puzzle_slide_02", 0.125, 1.275);
