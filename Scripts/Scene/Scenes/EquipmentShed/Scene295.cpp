@@ -50,7 +50,7 @@ private:
         std::string Rows;
         for (const int Time : Solutions::Timetable) { Rows += "\n" + std::to_string(Time); }
         Scrollable({.Picture = {.File = Lights + "_storyelement", .ClueText = "\n\nRow by row,\nfrom the far edge:\n" + Rows}},
-                   [this] { Picture("storyelement_lang", CabinetLabels("storyelement", "Times of transmission")); });
+                   [this] { Picture("storyelement_lang", CabinetLabels("storyelement", "Times of transmission", 1.0, 1.0)); });
     }
 
     const bool bLightsAreOn = BaseAct3EquipmentShedScenes::AreLightsOn();
