@@ -10,7 +10,7 @@ public:
     void Build() override
     {
         Tap("Scene332Table",
-            Say("INGAMETEXT_277", 3.8, "Lots of kitchenware was left behind, almost like the residents suddenly up and left."));
+            Say("INGAMETEXT_277", 3.8, "Lots of kitchenware was left behind, almost like the residents suddenly up and left "));
         Picture("paper", {.bPerLanguage = true, .ClueText = "Night watch"});
         Tap("TapOnSceneStoryElement",
             Examine({.Picture =
