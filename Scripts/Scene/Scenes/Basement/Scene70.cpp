@@ -10,12 +10,12 @@ public:
     void Arrive() override
     {
         Note("1_SeenBasement");
-        After(0.0, [this] { Fade("rug", 1.0, 0.35); });
+        FadeAlone("rug", {.In = 0.35});
     }
 
     void Build() override
     {
-        if (Is("1_Rug", "moved")) { Picture("rug", {.Alpha = 0.0}); }
+        if (Is("1_Rug", "moved")) { Picture("rug"); }
         if (Is("1_ScopeBox", "open")) { Picture("boxopen", {.File = "box_open"}); }
         else { Picture("box_closed"); }
         Tap({"Scene70Shelf", "Scene70Table"}, Say("INGAMETEXT_107"));

@@ -8,20 +8,12 @@ public:
     Scene53() : CabinRoomScene({.SceneNum = 53, .BackSceneNum = 52, .OffsetBiasX = 0.5}) {}
 
     // The window comes a little after the room, and goes before it.
-    void Arrive() override
-    {
-        After(0.15, [this] { Fade("window1", 1.0, 0.425); });
-    }
-    void FadeOutScene() override
-    {
-        CabinRoomScene::FadeOutScene();
-        Fade("window1", 0.0, 0.225);
-    }
+    void Arrive() override { FadeAlone("window1", {.In = 0.425, .Delay = 0.15, .Out = 0.225}); }
 
     void Build() override
     {
         HearStove(0.0125, 0.0075);
-        Picture("window1", {.Alpha = 0.0});
+        Picture("window1");
         ShowBasementDoor();
         if (Is("1_AtticDoor", "open")) { Picture("hatch_open"); }
         else

@@ -7,6 +7,8 @@ class Scene147 : public BaseAct2LivingAreaScenes
 public:
     Scene147() : BaseAct2LivingAreaScenes({.SceneNum = 147, .BackSceneNum = 92}) {}
 
+    void Arrive() override { FadeAlone("tree", {.In = 0.45}); }
+
     void Build() override
     {
         ShowPollen();

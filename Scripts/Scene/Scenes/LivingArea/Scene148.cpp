@@ -7,6 +7,8 @@ class Scene148 : public BaseAct2LivingAreaScenes
 public:
     Scene148() : BaseAct2LivingAreaScenes({.SceneNum = 148, .BackSceneNum = 147, .GlobalShiftX = 0.015}) {}
 
+    void Arrive() override { FadeAlone("outhouseopen", {.In = 0.45, .Course = Curve::Quadratic, .Out = 0.25}); }
+
     void Build() override
     {
         ShowPollen();

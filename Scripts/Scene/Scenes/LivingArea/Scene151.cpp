@@ -7,6 +7,12 @@ class Scene151 : public BaseAct2LivingAreaScenes
 public:
     Scene151() : BaseAct2LivingAreaScenes({.SceneNum = 151, .BackSceneNum = 163}) {}
 
+    void Arrive() override
+    {
+        FadeAlone("woodbeam", {.In = 0.15, .Delay = 0.45, .Out = 0.4});
+        FadeAlone("tree", {.In = 0.45});
+    }
+
     void Build() override
     {
         ShowPollen();

@@ -7,6 +7,8 @@ class Scene154 : public BaseAct2LivingAreaScenes
 public:
     Scene154() : BaseAct2LivingAreaScenes({.SceneNum = 154, .BackSceneNum = 153}) {}
 
+    void Arrive() override { FadeAlone("newspaper", {.In = 0.55, .Course = Curve::Quadratic}); }
+
     void Build() override
     {
         Picture("sign", {.bPerLanguage = true, .ClueText = "The overseer\nhas the key"});

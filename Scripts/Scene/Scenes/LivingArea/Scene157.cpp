@@ -7,6 +7,8 @@ class Scene157 : public BaseAct2LivingAreaScenes
 public:
     Scene157() : BaseAct2LivingAreaScenes({.SceneNum = 157, .BackSceneNum = 148}) {}
 
+    void Arrive() override { FadeAlone("tree", {.In = 0.45}); }
+
     void Build() override
     {
         ShowPollen();

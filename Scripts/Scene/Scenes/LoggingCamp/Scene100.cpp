@@ -7,6 +7,12 @@ class Scene100 : public BaseAct2LoggingCampScenes
 public:
     Scene100() : BaseAct2LoggingCampScenes({.SceneNum = 100, .BackSceneNum = 157, .GlobalShiftX = 0.015}) {}
 
+    void Arrive() override
+    {
+        FadeAlone("tree", {.In = 0.45});
+        FadeAlone("shrub", {.In = 0.45});
+    }
+
     void Build() override
     {
         ShowPollen();

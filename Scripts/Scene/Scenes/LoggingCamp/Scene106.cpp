@@ -7,6 +7,12 @@ class Scene106 : public WinchScene
 public:
     Scene106() : WinchScene({.SceneNum = 106, .BackSceneNum = 104, .OffsetBiasX = 0.75, .GlobalShiftX = 0.0225}) {}
 
+    void Arrive() override
+    {
+        for (const char* Distant : {"cranehook_raised", "cranehook_lowered", "warehousedoor_open"}) { FadeAlone(Distant, {.In = 0.6}); }
+        FadeAlone("tree", {.In = 0.45});
+    }
+
     void Build() override
     {
         ShowPollen();

@@ -15,6 +15,7 @@ public:
             SetValueInMain("2_Scene115CameFrom", CameFrom(114) && !Is("2_WarehouseChain", "broken") ? 114 : 107);
         }
         BackSceneNum = Is("2_Scene115CameFrom", 114) ? 114 : 107;
+        FadeAlone("ladder", {.In = 0.6});
     }
 
     void Build() override

@@ -7,7 +7,11 @@ class Scene117 : public BaseAct2LoggingCampScenes
 public:
     Scene117() : BaseAct2LoggingCampScenes({.SceneNum = 117, .BackSceneNum = 115}) {}
 
-    void Arrive() override { Note("2_SeenDB"); }
+    void Arrive() override
+    {
+        Note("2_SeenDB");
+        FadeAlone("tank", {.In = 0.4, .Delay = 0.15});
+    }
 
     void Build() override
     {

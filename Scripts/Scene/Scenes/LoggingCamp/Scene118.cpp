@@ -7,6 +7,8 @@ class Scene118 : public BaseAct2LoggingCampScenes
 public:
     Scene118() : BaseAct2LoggingCampScenes({.SceneNum = 118, .BackSceneNum = 117, .bShouldAutoLoadImage = false}) {}
 
+    void Arrive() override { FadeAlone("tank", {.In = 0.6}); }
+
     void Build() override
     {
         if (Is("2_OilBarrelHatch", "closed"))

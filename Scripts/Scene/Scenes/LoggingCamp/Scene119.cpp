@@ -9,7 +9,11 @@ class Scene119 : public BaseAct2LoggingCampScenes
 public:
     Scene119() : BaseAct2LoggingCampScenes({.SceneNum = 119, .BackSceneNum = 118}) {}
 
-    void Arrive() override { bPours = Is("2_OilBarrel", "punctured") && !Is("2_Jerrycan", "filled"); }
+    void Arrive() override
+    {
+        bPours = Is("2_OilBarrel", "punctured") && !Is("2_Jerrycan", "filled");
+        for (const char* Hole : {"hole_punctured", "diesel_sheet"}) { FadeAlone(Hole, {.In = 0.45, .Delay = 0.15, .Out = 0.25}); }
+    }
 
     void Build() override
     {

@@ -8,7 +8,11 @@ class Scene84 : public BaseAct2RiverShedScenes
 public:
     Scene84() : BaseAct2RiverShedScenes({.SceneNum = 84, .GlobalShiftX = 0.025, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { RemoveItemsForAct1(); }
+    void Arrive() override
+    {
+        RemoveItemsForAct1();
+        FadeAlone("river", {.In = 0.45, .Course = Curve::Cubic, .Out = 0.3});
+    }
 
     void Build() override
     {

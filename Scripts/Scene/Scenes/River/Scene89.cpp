@@ -11,7 +11,11 @@ public:
               {.SceneNum = 89, .BackSceneNum = 88, .OffsetBiasX = 0.8, .GlobalShiftX = 0.02, .bShouldAutoLoadImage = false})
     {}
 
-    void Arrive() override { Note("2_SeenFlume"); }
+    void Arrive() override
+    {
+        Note("2_SeenFlume");
+        FadeAlone("river_sluiceopen", {.In = 0.5});
+    }
 
     void Build() override
     {
