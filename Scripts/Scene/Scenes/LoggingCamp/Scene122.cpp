@@ -37,7 +37,7 @@ private:
     void Open()
     {
         LockFor(1.6);
-        for (int Turn = 0; Turn < 5; ++Turn) { Sound(Later(0.325 * Turn, {"sfx_action_screw_10_" + std::to_string(Turn + 1), 0.25})); }
+        SoundRow({"sfx_action_screw_10_", 0.25}, {1, 2, 3, 4, 5}, 0.325, true);
         Change({{"2_CraneFuelTank", "open"}});
         Play("cap_sheet");
         After(1.2, [this] { Set(bHasCap, false, 0.4); });
