@@ -136,7 +136,7 @@ void ArrowRow::Arrange(const Vector4QLM& Row)
         MenuPage::PlaceOn(Row, Page.GetComponentByName(Prefix + "ArrowRight" + End), {Right, 0.5}, ArrowSize);
     }
     const int Chosen = Choices.Read();
-    const Vector2 TextSize{Right - Left - ArrowSize.X, 1.0};
+    const Vector2 TextSize{Right - Left, 1.0};
     const double LetterSize = 0.065 * Row.GetSize().X / Row.GetSize().Y;
     for (int Index = 0; Index < static_cast<int>(Texts.size()); ++Index)
     {
