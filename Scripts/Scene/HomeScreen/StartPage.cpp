@@ -44,6 +44,8 @@ void StartPage::Arrange()
     const Vector4QLM Plate = ArrangePlate();
     const Vector4QLM Row = GetPart(Plate, {0.5, 0.24}, {0.875, 0.155});
     DifficultyRow->Arrange(Row);
+    const double LetterSize = GlobalRowTextSize * Row.GetSize().Y;
+    FitText(*Get<TextRectComponent>("StartRowText"), 1, 0.95 * LetterSize, 0.5 * LetterSize);
 
     const InventoryManager& Store = *InventoryManagerRef();
     const bool bHasLargeLetters = Store.GetLanguage() == "Chinese" || Store.GetLanguage() == "Japanese";
@@ -54,8 +56,7 @@ void StartPage::Arrange()
     Message->SetText(Store.GetValueFromMain("Difficulty").As<int>() == 0 ? "NORMALBODY_TEXT" : "HARDBODY_TEXT");
     Message->SetCustomFont(Store.GetFontForCurrentLanguage());
     Message->SetLineSpacing(bHasLargeLetters ? -2 : 1);
-    const double LetterSize = 0.8 * GlobalRowTextSize * Row.GetSize().Y;
-    FitText(*Message, 4, LetterSize, 0.5 * LetterSize);
+    FitText(*Message, 4, 0.8 * LetterSize, 0.4 * LetterSize);
 
     const int Length = std::clamp(Get<TextRectComponent>("StartGoText")->GetLengthOfVisibleText(), 5, 10);
     const Vector4QLM Go = GetPart(Plate, {0.675, 0.82}, {std::lerp(0.3, 0.585, (Length - 5) / 5.0), 0.175});
