@@ -25,6 +25,10 @@ public:
         }
         Mist({0.26453, 0.47883}, 1.3, -1.2, 0.7); // to the right
         Sway("tree", {0.5657, 1.2784}, 0.7, 0.85);
+        if (bHasBase) // where it ends, the tree does, too, in windows that reach further up
+        {
+            PictureFile("black_bar", Placement::At({0.0, -0.2}, {1.0, 0.205}), "Assets/UI/Shaders/white_image.png", {.Brightness = 0.0f});
+        }
         Leaves(
             {{.Position = {0.265, -0.175}, .Size = 0.3, .Amount = 6, .Scale = 0.975, .Speed = 0.15, .Gravity = 4.0, .Brightness = 0.75f}},
             "leavesmask");
