@@ -119,6 +119,7 @@ private:
         KeyFrame = (KeyFrame + 9) % 27;
         Maze.Turn();
         ShowMove(0.45);
+        BusyFor(0.55);
     }
 
     // The token is in the way: gears and key give a little, and spring back.
