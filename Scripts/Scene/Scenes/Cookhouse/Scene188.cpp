@@ -17,8 +17,11 @@ public:
         : BaseAct2CookhouseInteriorScenes(
               {.SceneNum = 188, .BackSceneNum = 187, .OffsetBiasY = 0.6, .GlobalShiftX = 0.02, .bShouldAutoLoadImage = false})
     {
-        SetPuzzle(Lock,
-                  {.Key = "2_KitchenCabinet", .BackSceneNum = 187, .Sound = {"sfx_puzzle_unlock_02", 0.15, 0.9}, .GoBackAfter = 2.25});
+        SetPuzzle(Lock, {.Key = "2_KitchenCabinet",
+                         .BackSceneNum = 187,
+                         .Sound = {"sfx_puzzle_unlock_02", 0.15, 0.9},
+                         .SoundAfter = 0.15,
+                         .GoBackAfter = 2.25});
     }
 
     void Arrive() override

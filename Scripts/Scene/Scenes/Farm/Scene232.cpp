@@ -10,9 +10,11 @@ class Scene232 : public BaseAct3FarmScenes
 public:
     Scene232() : BaseAct3FarmScenes({.SceneNum = 232, .BackSceneNum = 231, .bShouldAutoLoadImage = false})
     {
-        SetPuzzle(
-            Lock,
-            {.Key = "3_Mailbox", .BackSceneNum = 233, .Sound = {"sfx_puzzle_unlock_03", 0.35, 1.5}, .KeyStarts = {"s232_d", "s232_r"}});
+        SetPuzzle(Lock, {.Key = "3_Mailbox",
+                         .BackSceneNum = 233,
+                         .Sound = {"sfx_puzzle_unlock_03", 0.35, 1.5},
+                         .SoundAfter = 0.15,
+                         .KeyStarts = {"s232_d", "s232_r"}});
     }
 
     void Build() override

@@ -12,6 +12,7 @@ public:
         SetPuzzle(Dials, {.Key = "2_Outhouse",
                           .BackSceneNum = 160,
                           .Sound = {"sfx_latch_small_02", 0.75, 1.85},
+                          .SoundAfter = 0.2,
                           .GoBackAfter = 2.2,
                           .GoBackWhenEntered = 2.2,
                           .KeyStarts = {"s162_dial"}});
