@@ -7,6 +7,8 @@ class Scene165 : public BaseAct2BunkhouseInteriorScenes
 public:
     Scene165() : BaseAct2BunkhouseInteriorScenes({.SceneNum = 165, .BackSceneNum = 164}) {}
 
+    void Arrive() override { FadeAlone("card", {.In = 0.4, .Out = 0.35}); }
+
     void Build() override
     {
         if (Is("2_FlintBox", "closed"))

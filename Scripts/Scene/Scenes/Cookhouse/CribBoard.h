@@ -7,6 +7,10 @@
 inline void ShowCribBoard(BuiltScene& View, const std::string& Pegs, bool bIsNear)
 {
     const PictureLook Look{.bColourBlind = bIsNear};
+    if (bIsNear)
+    {
+        for (const char* Stand : {"_placed", "_scattered", "_solved"}) { View.FadeAlone(Pegs + Stand, {.In = 0.5, .Out = 0.25}); }
+    }
     if (Is("2_CribBoard", "open"))
     {
         View.Picture(Pegs + "_solved", Look);

@@ -8,6 +8,8 @@ class Scene180 : public BaseAct2CookhouseInteriorScenes
 public:
     Scene180() : BaseAct2CookhouseInteriorScenes({.SceneNum = 180, .BackSceneNum = 177}) {}
 
+    void Arrive() override { FadeAlone("corners", {.In = 0.55, .Course = Curve::Cubic}); }
+
     void Build() override
     {
         if (!IsHard()) { Picture("corners"); }

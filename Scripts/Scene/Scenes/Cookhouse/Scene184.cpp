@@ -15,7 +15,11 @@ public:
         bIsPuzzleScene = true;
     }
 
-    void Arrive() override { Paper = Read(GetValueFromPuzzle("s184_paper").As<std::string>()); }
+    void Arrive() override
+    {
+        Paper = Read(GetValueFromPuzzle("s184_paper").As<std::string>());
+        for (const char* Corner : {"corner1", "corner2"}) { FadeAlone(Corner, {.In = 0.5, .Course = Curve::Cubic, .Out = 0.25}); }
+    }
 
     void Build() override
     {

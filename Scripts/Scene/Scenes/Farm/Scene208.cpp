@@ -7,6 +7,8 @@ class Scene208 : public BaseAct3FarmScenes
 public:
     Scene208() : BaseAct3FarmScenes({.SceneNum = 208, .BackSceneNum = 206}) {}
 
+    void Arrive() override { FadeAlone("fence_" + State("3_Fence"), {.In = 0.2, .Delay = 0.4, .Out = 0.3}); }
+
     void Build() override
     {
         ShowPollen();

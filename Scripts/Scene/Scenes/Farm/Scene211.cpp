@@ -7,6 +7,8 @@ class Scene211 : public BaseAct3FarmScenes
 public:
     Scene211() : BaseAct3FarmScenes({.SceneNum = 211, .BackSceneNum = 208}) {}
 
+    void Arrive() override { FadeAlone("wv", {.In = 0.3, .Delay = 0.3, .Out = 0.3}); }
+
     void Build() override
     {
         ShowPollen();

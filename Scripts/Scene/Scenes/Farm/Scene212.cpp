@@ -7,6 +7,12 @@ class Scene212 : public BaseAct3FarmScenes
 public:
     Scene212() : BaseAct3FarmScenes({.SceneNum = 212, .BackSceneNum = 79}) {}
 
+    void Arrive() override
+    {
+        FadeAlone(Is("3_Tire", "no") ? "tire" : "rope", {.In = 0.3});
+        FadeAlone("wv", {.In = 0.3, .Delay = 0.3, .Out = 0.45});
+    }
+
     void Build() override
     {
         Hear("ambience_fallingleaves_01", 0.095);

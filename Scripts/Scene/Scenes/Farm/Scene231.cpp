@@ -7,6 +7,13 @@ class Scene231 : public BaseAct3FarmScenes
 public:
     Scene231() : BaseAct3FarmScenes({.SceneNum = 231, .BackSceneNum = 222}) {}
 
+    void Arrive() override
+    {
+        const bool bIsHaunted = Is("3_MailboxText", "yes");
+        FadeAlone("mailbox1_text", bIsHaunted ? FadeLook{.In = 0.09, .Delay = 0.5} : FadeLook{.In = 0.59, .Course = Curve::Quartic});
+        FadeAlone("mailbox2_text", {.In = 0.59, .Course = Curve::Quartic, .Out = 0.27});
+    }
+
     void Build() override
     {
         Tap("Scene231Mailbox", Is("3_Mailbox", "closed") ? Say("INGAMETEXT_411", 3.8, "The mailbox won't open.") : Nothing);

@@ -7,7 +7,11 @@ class Scene79 : public BaseAct3FarmScenes
 public:
     Scene79() : BaseAct3FarmScenes({.SceneNum = 79, .BackSceneNum = 211}) {}
 
-    void Arrive() override { SetValueInMain("3_DoorRed", "no"); }
+    void Arrive() override
+    {
+        SetValueInMain("3_DoorRed", "no");
+        FadeAlone("wv", {.In = 0.3, .Delay = 0.3, .Out = 0.45});
+    }
 
     void Build() override
     {

@@ -14,6 +14,7 @@ public:
             Sound("sfx_hatch_open_04", 0.6);
             Sound("sfx_hatch_woodenopen_02", 0.6, 0.9);
         }
+        FadeAlone("drillchuck", {.In = 0.5});
     }
 
     void Build() override
