@@ -102,6 +102,16 @@ void ObjectiveUI::AddCheckmark(const std::string& Text, bool bIsDone)
     ++NumCheckmarks;
 }
 
+bool ObjectiveUI::FadeOutWindow()
+{
+    if (!BaseInGameUIPopupScene::FadeOutWindow())
+    {
+        return false;
+    }
+    After(FadeTime, [] { InGameUIManagerRef()->IconUINode->GetComponentByName("ObjectiveButton")->SetDepth(0); });
+    return true;
+}
+
 void ObjectiveUI::HandleResize()
 {
     BaseInGameUIPopupScene::HandleResize();

@@ -12,6 +12,7 @@ public:
     // Follows the progress. The icon may flash to tell the player of a change.
     void UpdateObjectiveText(bool bShouldFlashObjectiveIcon = false, bool bOnlyFlashOnce = false);
 
+    bool FadeOutWindow() override;
     void HandleResize() override;
 
 protected:
