@@ -23,13 +23,14 @@ struct TourStep
     std::string Message;
     std::string RightCaption;
     std::string LeftCaption;
-    std::string Part; // of the interface
-    Vector2 Place;    // of the plate's centre from the part's, in sizes of the plate
+    std::string Part;   // of the interface
+    Vector2 Place;      // of the plate's centre from the part's, in sizes of the plate
+    double Below = 0.0; // and further down, in heights of the part
 };
 
 static const TourStep Tour[] = {
     {"main", "TOOLTIP_PROMPTITLE", "TOOLTIP_PROMPTMESSAGE", "YES_TEXT", "NO_TEXT", "", {}},
-    {"inventory", "TOOLTIP_INV_TITLE", "TOOLTIP_INV_MESSAGE", "TOOLTIP_NEXT", "", "InventoryMain", {0.65, 0.2}},
+    {"inventory", "TOOLTIP_INV_TITLE", "TOOLTIP_INV_MESSAGE", "TOOLTIP_NEXT", "", "InventoryMain", {0.65, 0.0}, 0.065},
     {"combine", "TOOLTIP_COMBINE_TITLE", "TOOLTIP_COMBINE_MESSAGE", "TOOLTIP_NEXT", "TOOLTIP_BACK", "CombineButton", {0.575, 0.575}},
     {"objective",
      "TOOLTIP_OBJECTIVE_TITLE",
@@ -104,7 +105,9 @@ void PromptTooltipUI::PlaceStep()
     const BaseComponent* Part = Step == std::end(Tour) ? nullptr : FindPart(*Step);
     const Vector2 Plate = GetComponentByName("PromptBackgroundImage")->GetComponentSize();
     const Vector2 Middle = GetXYForLeadingTop({0.5, 0.5});
-    Body->SetPosition(Part ? Part->GetComponentDimension().GetCenter() - Middle + Step->Place * Plate : Vector2());
+    Body->SetPosition(Part ? Part->GetComponentDimension().GetCenter() - Middle + Step->Place * Plate +
+                                 Vector2{0.0, Step->Below * Part->GetComponentSize().Y}
+                           : Vector2());
 
     BaseComponent* Pointer = GetComponentByName("PointerArrow");
     Pointer->SetComponentAlpha(CurrentTutorial == "inventory" ? 1.0 : 0.0);
@@ -137,7 +140,12 @@ void PromptTooltipUI::OnButtonChosen(const std::string& ButtonID)
     if (bGoesOn ? Step->RightCaption == "TOOLTIP_FINISH" : CurrentTutorial == "main")
     {
         End();
+        OnPromptEnd(bGoesOn ? "done" : "no");
         return;
+    }
+    if (CurrentTutorial == "main")
+    {
+        OnPromptEnd("yes");
     }
     const int Way = bGoesOn ? 1 : -1;
     Step += Way;

@@ -17,6 +17,9 @@ public:
 
     std::string CurrentTutorial = "main"; // the name of its step; "none" when the tour is over
 
+    // Who opens the prompt may want to hear "yes" when the tour begins, "no" when the player wants none and "done" at its end.
+    std::function<void(const std::string&)> OnPromptEnd = [](const std::string&) {};
+
     void HandleResize() override;
 
 protected:
