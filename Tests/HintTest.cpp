@@ -92,7 +92,7 @@ TEST_F(HintListTest, EveryPuzzleHasHelp)
     for (int Number = 1; Number < FirstSceneOfTests; ++Number)
     {
         const std::unique_ptr<BaseGameScene> Scene = ConstructScene(Number);
-        EXPECT_TRUE(!Scene || !Scene->bIsPuzzleScene || std::ranges::count(PuzzleHints, Number, &PuzzleHint::Scene) == 1)
-            << "Scene " << Number << " lacks a row in PuzzleHints.cpp";
+        EXPECT_EQ(std::ranges::count(PuzzleHints, Number, &PuzzleHint::Scene), Scene && Scene->bIsPuzzleScene ? 1 : 0)
+            << "Scene " << Number << " and its rows in PuzzleHints.cpp";
     }
 }

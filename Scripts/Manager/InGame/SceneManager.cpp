@@ -119,6 +119,11 @@ void SceneManager::CallSolvePuzzleOnCurrentScene()
         Print("WARNING: CurrentLoadedScene == null in SceneManager");
         return;
     }
+    if (!CurrentSceneNode->bIsPuzzleScene)
+    {
+        Print("WARNING: CurrentLoadedScene is not of class BasePuzzleGameScene! in SceneManager");
+        return;
+    }
     CurrentSceneNode->SolvePuzzle();
 }
 

@@ -13,7 +13,7 @@
 class Scene251 : public ScopeScene
 {
 public:
-    Scene251() : ScopeScene({.SceneNum = 251, .BackSceneNum = 213}) {}
+    Scene251() : ScopeScene({.SceneNum = 251, .BackSceneNum = 213}) { bIsPuzzleScene = true; }
 
     void EnterPlace() override
     {
