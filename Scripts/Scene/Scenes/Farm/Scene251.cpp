@@ -2,6 +2,7 @@
 #include "Scripts/Components/ButtonRectTextureComponent.h"
 #include "Scripts/Components/SpriteComponent.h"
 #include "Scripts/Controller/Audio/Sound/SoundController.h"
+#include "Scripts/Manager/InGame/SceneManager.h"
 #include "Scripts/Math/Math.h"
 #include "Scripts/Scene/BaseGameScene/Custom/ScopeScene.h"
 #include "Scripts/Scene/SceneTable.h"
@@ -55,7 +56,7 @@ public:
 
     bool SolvePuzzle() override
     {
-        if (IsBusy()) { return false; }
+        if (IsBusy() || SceneManagerRef()->IsTransitioning()) { return false; }
         const bool bHasScope = Is("1_Scope", "combined");
         if (!bHasScope || !Is("3_Gun", "combined"))
         {
