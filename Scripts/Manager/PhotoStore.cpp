@@ -41,7 +41,11 @@ Photo PhotoStore::GetPhoto(int Index) const
         Print(Data.IsNull() ? "ERROR: CachedScreenshotInfo is null at index " : "ERROR: len(SplitString) != 3 at index ", Index);
         return {.ID = ID};
     }
-    Found.AttachmentType = std::clamp(Found.AttachmentType, 1, 7);
+    if (Found.AttachmentType < 1 || Found.AttachmentType > 7)
+    {
+        Print("ERROR: SetTapeAndPinForImageByType has wrong type passed: ", Found.AttachmentType);
+        Found.AttachmentType = 6;
+    }
     Found.FrameType = std::clamp(Found.FrameType, 1, 3);
     return Found;
 }

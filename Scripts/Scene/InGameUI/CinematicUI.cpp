@@ -62,19 +62,20 @@ static std::string FindVideo(const std::string& CinematicName)
 {
     const Cinematic& Film = GetCinematic(CinematicName);
     const DeviceManager& Device = *DeviceManagerRef();
-    std::string Path;
+    std::string Best;
     for (const std::string& MadeFor : !Device.bIsMobile ? Film.OnDesktop : Device.DeviceName == "Android" ? Film.OnAndroid : Film.OnIOS)
     {
         const std::string Name = CinematicName + "_" + MadeFor + ".ogv";
-        Path = "Assets/Videos/" + Name;
+        const std::string Path = "Assets/Videos/" + Name;
         if (std::filesystem::exists(Program::Get().GetResource(Path)))
         {
             Print("cinematic exists: ", Path);
-            break;
+            return Path;
         }
         Print("ERROR: Cinematic doesn't exist! ", Name);
+        Best = Best.empty() ? Path : Best;
     }
-    return Path;
+    return Best;
 }
 
 void CinematicUI::LoadCinematic(const std::string& CinematicName)
@@ -96,6 +97,10 @@ void CinematicUI::LoadCinematic(const std::string& CinematicName)
         const double Volume = CurrentCinematic->SoundVolume * 1.5 * InventoryManagerRef()->GetValueFromConfig("SoundVolume").As<double>();
         const auto File = Program::Get().GetResource("Audio/Cinematic/" + CinematicName + ".mp3");
         Sound->PlayAudio(Program::Get().Sounds.Load(File), ToDecibels(Volume));
+        if (!Sound->GetSound())
+        {
+            Print("WARNING: AudioPlayer.stream == null");
+        }
     }
     StartSubtitles(true);
     Steps->After(TimeUntilVideoIsSeen, [this] { EffectManagerRef()->AlphaFadeImage(this, Video, 1.0, 0.5); });

@@ -1,12 +1,18 @@
 #include "Scripts/Scene/InGameUI/Album/AlbumLayout.h"
 
+#include "Engine/System/Console.h"
 #include "Scripts/Math/Math.h"
 
 Vector4QLM AlbumLayout::GetPageBox(const Layout& Screen)
 {
     Vector4QLM Box = Screen.GetUIBoundingBoxForConstraintsAndAR({0.1215, 1.12, 0.015, Layout::DerivedEdge}, 1.52);
     // On wide windows it is a little higher and smaller.
-    const Vector2 Margin = Box.GetSize() * Screen.GetForShape(Layout::VisibleAR, 0.0, 0.025);
+    const double Shrink = Screen.GetForShape(Layout::VisibleAR, 0.0, 0.05);
+    if (Shrink > 0.0)
+    {
+        Print("Album shrink amount ", Shrink);
+    }
+    const Vector2 Margin = Box.GetSize() * Shrink / 2.0;
     Box.SubtractPoint({0.0, Margin.Y});
     return {Box.X + Margin.X, Box.Y + Margin.Y, Box.Z - Margin.X, Box.W - Margin.Y};
 }

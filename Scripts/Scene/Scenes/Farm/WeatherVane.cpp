@@ -1,5 +1,6 @@
 #include "Scripts/Scene/Scenes/Farm/WeatherVane.h"
 
+#include "Engine/System/Console.h"
 #include "Scripts/Math/Math.h"
 
 #include <ranges>
@@ -89,6 +90,8 @@ static const std::vector<Zone> Zones = {
       {0.44141, 0.52383},
       {0.48359, 0.52522},
       {0.49062, 0.55206}}},
+    {Shot::Misses, // the roof below it
+     {{0.06641, 0.41832}, {0.5362, 0.65571}, {0.94531, 0.82832}, {0.94922, 0.99445}, {0.04245, 0.99769}}},
 };
 
 Shot FireAt(Vector2 Point)
@@ -97,6 +100,7 @@ Shot FireAt(Vector2 Point)
     {
         if (Math::IsPointInPolygon(Point - Vector2{0.0, Shift}, Each.Corners)) { return Each.Effect; }
     }
+    Print("WARNING: Hit result = 0");
     return Shot::Misses;
 }
 }
