@@ -277,10 +277,10 @@ TEST_F(AlbumTest, EnlargesAPhotoBetweenTwoFingers)
     Pinch(5.0);
     EXPECT_NEAR(GetScale(0), 7.5, 0.001);
 
-    // One finger moves it, up to a limit.
-    Touch(0, {600.0, 500.0}, InputKind::Touch, true);
+    // One finger moves it, also from the edge of the page, up to a limit.
+    Touch(0, {600.0, 980.0}, InputKind::Touch, true);
     const Vector2 Before = Print.GetPosition();
-    Touch(0, {500.0, 500.0}, InputKind::TouchDrag, false);
+    Touch(0, {500.0, 980.0}, InputKind::TouchDrag, false);
     ExpectNear(Print.GetPosition(), Before - Vector2{100.0, 0.0});
     Touch(0, {-5000.0, 500.0}, InputKind::TouchDrag, false);
     EXPECT_GT(Print.GetPosition().X, 0.0);
