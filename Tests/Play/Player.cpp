@@ -48,6 +48,7 @@ void Player::Start(TopLevelScreen First)
                                  .LanguageCode = "en",
                                  .Seed = 1,
                                  .UnixTime = UnixTime});
+    Game->GameWindow.SetHasTouchScreen(SystemName == "Android" || SystemName == "iOS");
     ShowScreen(First);
     RunFrame();
 }
