@@ -25,6 +25,7 @@ protected:
     // What Build shows of it. When it is done the scene is built again.
     bool IsProcessRunning() const { return IsReady() && !bIsDone; }
     bool IsProcessDone() const { return Process.IsInPlace.Holds() && bIsDone; }
+    bool bIsJustDone = false; // during this visit
 
     // For its sounds. Once a visit: on arrival when it is done already, else at the moment when it is.
     virtual void ProcessIsDone(bool /*bJustNow*/) {}
