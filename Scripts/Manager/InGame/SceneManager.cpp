@@ -108,6 +108,7 @@ void SceneManager::ExecuteGoingHome()
 {
     if (CurrentSceneNode)
     {
+        Print("ExecuteGoingHome called on ", CurrentSceneNode->GetName());
         CurrentSceneNode->ExecuteGoingHome();
     }
 }

@@ -1,5 +1,6 @@
 #include "Scripts/Scene/GeneralUI/OverlayUI.h"
 
+#include "Engine/System/Console.h"
 #include "Scripts/Manager/ComponentManager.h"
 #include "Scripts/Manager/EffectManager.h"
 #include "Scripts/Manager/InventoryManager.h"
@@ -34,6 +35,12 @@ void OverlayUI::HandleResize()
     GetComponentByName("BottomRect")->SetDimensionOfRect({0.0, Area.W, Window.X, Window.Y});
     GetComponentByName("BrightnessRectOverlay")->SetDimensionOfRect({0.0, 0.0, Window.X, Window.Y});
     GetComponentByName("BlackRect")->SetDimensionOfRect({0.0, 0.0, Window.X, Window.Y});
+}
+
+void OverlayUI::FadeOutBlackRect(double AnimTime)
+{
+    Print("FadeOutBlackRect called");
+    FadeBlackRect(0.0, AnimTime);
 }
 
 void OverlayUI::FadeBlackRect(double NewAlpha, double AnimTime)

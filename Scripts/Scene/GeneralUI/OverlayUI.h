@@ -10,7 +10,7 @@ public:
     OverlayUI() { SetName("OverlayUI"); }
 
     void FadeInBlackRect(double AnimTime) { FadeBlackRect(1.0, AnimTime); }
-    void FadeOutBlackRect(double AnimTime) { FadeBlackRect(0.0, AnimTime); }
+    void FadeOutBlackRect(double AnimTime);
     void SetSceneBrightness(double NewBrightness); // from 0 to 1
 
     void HandleResize() override;
