@@ -9,11 +9,16 @@ class Scene255 : public BaseAct3RadioTowerScenes
 public:
     Scene255() : BaseAct3RadioTowerScenes({.SceneNum = 255, .BackSceneNum = 254}) {}
 
+    void Arrive() override
+    {
+        for (const char* ID : {"fenceclosed", "ammobox_open"}) { FadeAlone(ID, Fades); }
+    }
+
     void Build() override
     {
         ShowPollen();
         HearFan(*this, 0.35);
-        ServiceTruck::Show(*this, {"wheel", "hose", "hood0", "hood1", "hood2"});
+        ServiceTruck::Show(*this, {"wheel", "hose", "hood0", "hood1", "hood2"}, Fades);
         if (Is("3_AmmoBox", "open")) { Picture("ammobox_open"); }
         if (Is("3_Gate", "open")) { Picture("light_green"); }
         else
@@ -25,5 +30,8 @@ public:
         Tap({"Scene255To256", "Scene255To256_2"}, Go(256, Steps::Dirt));
         Tap("Scene255To269", Go(269, Steps::Dirt));
     }
+
+private:
+    static constexpr FadeLook Fades{.In = 0.3, .Delay = 0.05, .Course = Curve::Quadratic, .Out = 0.35};
 };
 template struct SceneEntry<Scene255, 255>;

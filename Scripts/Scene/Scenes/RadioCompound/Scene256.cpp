@@ -14,7 +14,8 @@ public:
     void Build() override
     {
         HearFan(*this, 0.45);
-        ServiceTruck::Show(*this, {"wheel", "hose", "hood0", "hood1", "hood2", "gascap"});
+        ServiceTruck::Show(*this, {"wheel", "hose", "hood0", "hood1", "hood2", "gascap"},
+                           {.In = 0.225, .Delay = 0.05, .Course = Curve::Quadratic, .Out = 0.35});
         if (Is("3_AmmoBox", "open")) { Picture("ammobox_open"); }
         const Action RefuseHook = Say("INGAMETEXT_1139");
         Target("Scene256Building", {{"item_grapplinghook", RefuseHook}, {AnyOther, Nothing}});

@@ -10,6 +10,10 @@ public:
     void Arrive() override
     {
         Note("3_SeenRadio");
+        for (const char* ID : {"fence_open", "grapplinghook", "truck_hoodopen", "door_open"})
+        {
+            FadeAlone(ID, {.In = 0.4, .Delay = 0.2, .Course = Curve::Quadratic, .Out = 0.2});
+        }
         // Whoever left the battery on its charger and comes back this way has waited long enough, whatever the clock says.
         if (Is("3_Battery", "placed1") && Is("3_Power", "on") && Is("3_JC", "placed")) { SetValueInMain("3_BatteryFC", "yes"); }
     }

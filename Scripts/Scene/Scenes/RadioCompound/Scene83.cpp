@@ -10,6 +10,7 @@ public:
 
     void Arrive() override
     {
+        for (const char* ID : {"grapplinghook", "fenceclosed"}) { FadeAlone(ID, Fades); }
         if (CameFrom(253) && Is("3_BDoor", "open"))
         {
             Sound("sfx_door_gate_01", 0.6, 1.15);
@@ -28,9 +29,12 @@ public:
         }
         Base("open");
         Tap({"Scene83To254", "Scene83To254_2"}, Go(254, Steps::Dirt));
-        ServiceTruck::Show(*this, {"wheel", "hose", "hoodopen"});
+        ServiceTruck::Show(*this, {"wheel", "hose", "hoodopen"}, Fades);
         if (Is("3_Hook", "placed")) { Picture("grapplinghook"); }
         if (Is("3_Gate", "closed")) { Picture("fenceclosed"); }
     }
+
+private:
+    static constexpr FadeLook Fades{.In = 0.4, .Delay = 0.1, .Course = Curve::Quadratic, .Out = 0.35};
 };
 template struct SceneEntry<Scene83, 83>;

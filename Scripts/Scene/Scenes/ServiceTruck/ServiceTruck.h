@@ -13,17 +13,20 @@ public:
     }
 
     // For Build, with those parts that the view has pictures of.
-    static void Show(BuiltScene& View, const std::vector<std::string>& Parts)
+    static void Show(BuiltScene& View, const std::vector<std::string>& Parts, const FadeLook& Fades = {})
     {
         View.Picture(GetBody());
-        ShowParts(View, GetBody(), Parts);
+        View.FadeAlone(GetBody(), Fades);
+        ShowParts(View, GetBody(), Parts, Fades);
     }
 
-    static void ShowParts(BuiltScene& View, const std::string& Body, const std::vector<std::string>& Parts)
+    static void ShowParts(BuiltScene& View, const std::string& Body, const std::vector<std::string>& Parts, const FadeLook& Fades = {})
     {
         for (const std::string& Part : Parts)
         {
-            if (Has(Part)) { View.Picture(Body + "_" + Part); }
+            if (!Has(Part)) { continue; }
+            View.Picture(Body + "_" + Part);
+            View.FadeAlone(Body + "_" + Part, Fades);
         }
     }
 

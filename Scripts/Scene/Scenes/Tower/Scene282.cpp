@@ -7,6 +7,8 @@ class Scene282 : public BaseAct3RadioTowerScenes
 public:
     Scene282() : BaseAct3RadioTowerScenes({.SceneNum = 282, .BackSceneNum = 280}) {}
 
+    void Arrive() override { FadeAlone("tireiron", {.In = 0.15, .Course = Curve::Quadratic}); }
+
     void Build() override
     {
         if (!Is("3_TireIron", "no")) { return; }
