@@ -12,6 +12,7 @@ Particle2DScene* PersistentAnimationScene::LoadParticleAnimation(const std::stri
 {
     if (BaseAnimationScene* Existing = GetAnimationByName(AnimationName))
     {
+        Print("WARNING: Persistent animation already exists ", AnimationName);
         return static_cast<Particle2DScene*>(Existing);
     }
     Particle2DScene* Particles = AnimationManagerRef()->LoadCPUParticle2DScene(AnimationName, this);

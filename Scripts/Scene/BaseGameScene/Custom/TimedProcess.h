@@ -11,6 +11,7 @@ struct TimedProcess
     std::string EndKey;   // holds the Unix second at which it is done; -1: not started
     std::string ForceKey; // "yes": it counts as done
     int Seconds = 0;
+    std::string WrongEnd; // what the console says when the end can't be right: then it counts as done
 };
 
 // The base of places with such a process: whichever of their scenes is shown learns when it is done.
