@@ -18,7 +18,7 @@ public:
                                .GlobalShiftX = 0.0135,
                                .bShouldAutoLoadImage = false})
     {
-        SetPuzzle(Table, {.Key = "1_Dresser", .BackSceneNum = 60, .Sound = {"sfx_door_unlock_04", 0.25, 1.15}});
+        SetPuzzle(Table, {.Key = "1_Dresser", .BackSceneNum = 60, .Sound = {"sfx_door_unlock_04", 0.25, 1.15}, .SoundAfter = 0.2});
     }
 
     void Arrive() override

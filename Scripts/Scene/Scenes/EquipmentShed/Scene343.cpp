@@ -13,6 +13,7 @@ public:
         SetPuzzle(Tiles, {.Key = "3_ESKeyRack",
                           .BackSceneNum = 295,
                           .Sound = {"sfx_puzzle_unlock_02", 0.3, 1.25},
+                          .SoundAfter = 0.0,
                           .GoBackAfter = 2.75,
                           .GoBackWhenEntered = 2.0});
     }

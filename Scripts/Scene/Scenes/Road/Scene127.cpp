@@ -13,6 +13,7 @@ public:
                            .Solved = {"unlocked"},
                            .BackSceneNum = 128,
                            .Sound = {"sfx_latch_unlock_02", 0.2},
+                           .SoundAfter = 0.15,
                            .GoBackAfter = 2.2,
                            .GoBackWhenEntered = 2.2,
                            .KeyStarts = {"s127_dial"}});
