@@ -37,7 +37,7 @@ private:
             {{"sfx_item_swing_01_1", 0.06}, Later(0.15, {"sfx_action_axe_01", 0.15, 0.85})},
             {{"sfx_item_swing_01_2", 0.06}, Later(0.15, {"sfx_action_axe_02", 0.1}), Later(0.15, {"sfx_nature_treecreak_02", 0.15, 1.25})},
         };
-        return Do({.Gives = {{"1_Tree", Number}}, .Sounds = Sounds[Number - 1], .Seconds = 0.85});
+        return Do({.Gives = {{"1_Tree", Number}}, .Sounds = Sounds[Number - 1], .Seconds = 0.5, .Then = [this] { LockFor(0.85); }});
     }
 
     Action Fell()
@@ -48,6 +48,7 @@ private:
                                                   Later(0.15, {.Name = "sfx_misc_treefall_01", .Volume = 0.155, .FadeInTime = 0.25})},
                                        .Seconds = 1.25});
         return [=, this] {
+            Fade(StandingTree::GetPicture(), 0.0, 1.0);
             LastStroke();
             GoBackSceneAfterDelay(3.0);
         };
