@@ -43,6 +43,13 @@ public:
         for (const std::string Corner : {"bottomleft", "bottomright", "topleft", "topright"}) { Rail(Corner, "outerrail_" + Corner); }
     }
 
+    // Solved for the player, the tokens stand upright.
+    bool SolvePuzzle() override
+    {
+        if (!IsBusy() && !IsPuzzleComplete()) { Angles = {}; }
+        return BaseAct1CabinScenes::SolvePuzzle();
+    }
+
 private:
     static std::string GetID(const std::string& Part, int Token) { return "Token" + Part + "_" + std::to_string(Token); }
 
