@@ -7,6 +7,8 @@ class Scene52 : public CabinRoomScene
 public:
     Scene52() : CabinRoomScene({.SceneNum = 52, .BackSceneNum = 32}) {}
 
+    void Arrive() override { FadeAlone("steam_video", {.In = 0.6}); }
+
     void Build() override
     {
         HearStove(0.025, 0.02);

@@ -7,6 +7,8 @@ class Scene63 : public BaseAct1CabinScenes
 public:
     Scene63() : BaseAct1CabinScenes({.SceneNum = 63, .BackSceneNum = 52, .OffsetBiasY = 0.0}) {}
 
+    void Arrive() override { FadeAlone("steam_video", {.In = 0.6}); }
+
     void Build() override
     {
         HearStove(0.04, 0.0375);
