@@ -95,13 +95,17 @@ private:
         };
     }
 
+    // Only its steam stays for a moment.
     Action TakeKettle()
     {
-        return Take({.Item = "item_teapotboiled",
-                     .Gives = {{"1_Teapot", "yes_boiled"}},
-                     .Sounds = {{"sfx_item_metal_04", 0.225, 1.05}},
-                     .Said = {"INGAMETEXT_1250"},
-                     .Seconds = 0.6});
+        return [this] {
+            if (!TakeItem("item_teapotboiled")) { return; }
+            Sound("sfx_item_metal_04", 0.225, 1.05);
+            StopAmbientSoundNamed("sfx_misc_teakettle_01");
+            RemoveComponentByName("teapot");
+            Say("INGAMETEXT_1250")();
+            Change({{"1_Teapot", "yes_boiled"}}, 0.6);
+        };
     }
 
     bool bTakesFire = false;
