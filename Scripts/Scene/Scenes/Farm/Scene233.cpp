@@ -14,6 +14,7 @@ public:
             Sound("sfx_hatch_metalopen_06", 0.325, 1.15);
             Sound("sfx_hatch_open_07", 0.325, 0.95);
         }
+        FadeAlone("paper2", {.In = 0.5, .Course = Curve::Quadratic});
     }
 
     void Build() override
