@@ -24,10 +24,11 @@ public:
     }
 
 protected:
-    // The banner hangs in front of the wall: scrolled down, it has risen against it.
+    // The banner hangs in front of the wall: scrolled down, it has risen against it. Before the player scrolls, it hangs lowest.
     void ScrollBy(Vector2 Pixels) override
     {
         BaseScrollableStoryElementScene::ScrollBy(Pixels);
+        if (Pixels == Vector2{}) { return; }
         BaseComponent* Banner = GetComponentByName("BannerArea");
         Banner->Place.Point.Y = ParallaxAmount * (1.0 - 2.0 * GetScrolled().Y);
         Banner->ResizeComponent();
