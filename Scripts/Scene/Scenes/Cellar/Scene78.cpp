@@ -33,6 +33,7 @@ public:
 private:
     void PushContainersAside()
     {
+        LockFor(0.525);
         Fade("containers_blocked", 0.0, 0.5);
         Do({.Gives = {{"3_LP", "yes"}},
             .Sounds = {{"sfx_puzzle_slide_03", 0.3, 1.1}, {"sfx_puzzle_slide_01", 0.8, 0.95}},

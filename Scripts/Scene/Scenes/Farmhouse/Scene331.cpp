@@ -47,6 +47,7 @@ private:
             .Sounds = {Later(0.075, {"sfx_hatch_woodenopen_03", 0.5, 0.85}),
                        Later(0.8 * PictureAnimTime, {"sfx_puzzle_paper_02", 0.5, 0.8})},
             .Seconds = 0.8})();
+        Fade("picture_anim", 1.0, 0.5);
     }
 
     static constexpr double PictureAnimTime = 2.0;
