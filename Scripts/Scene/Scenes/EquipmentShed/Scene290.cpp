@@ -8,6 +8,11 @@ class Scene290 : public BaseAct3EquipmentShedScenes
 public:
     Scene290() : BaseAct3EquipmentShedScenes({.SceneNum = 290, .BackSceneNum = 288, .bShouldAutoLoadImage = false}) {}
 
+    void Arrive() override
+    {
+        if (!AreLightsOn()) { FadeAlone("sign", {.In = 0.55, .Course = Curve::Quadratic}); } // eyes take a moment in the dark
+    }
+
     void Build() override
     {
         Base(Lights());
