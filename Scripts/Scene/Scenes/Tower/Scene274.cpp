@@ -31,12 +31,14 @@ private:
 
     void Turn(int Number)
     {
-        if (IsPuzzleComplete() || Get<SpriteComponent>(GetID(Number))->IsAnimPlaying()) { return; }
+        if (IsPuzzleComplete() || !Turning.insert(Number).second) { return; }
+        After(0.225, [=, this] { Turning.erase(Number); }); // it rests a moment before it turns again
         Sound({.Name = "sfx_puzzle_switch_18", .Volume = 0.04, .Pitch = 0.9, .PitchVariance = 0.05});
         Dials.Turn(Number);
         ShowMove();
     }
 
     HatchDials Dials{Solutions::TowerHatch};
+    std::set<int> Turning;
 };
 template struct SceneEntry<Scene274, 274>;
