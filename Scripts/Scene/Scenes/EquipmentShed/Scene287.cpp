@@ -54,7 +54,10 @@ private:
         Sound(Later(0.25, {"sfx_misc_poweron_01", 1.95, 0.85}));
         Sound(Later(0.25, {"sfx_misc_sparks_06", 0.4}));
         Sound(Later(0.25, {"sfx_misc_sparks_05", 0.35}));
-        After(0.25, [this] { Set(bIsLit, true, 0.8); });
+        After(0.25, [this] {
+            Set(bIsLit, true, 0.8);
+            Fade("Base", 0.75, 0.8);
+        });
         After(1.075, [this] { Fade("Base", 0.65, 0.3); });
         After(1.4, [this] { Fade("Base", 1.0, 0.5); });
     }
