@@ -1,3 +1,4 @@
+#include "Engine/System/Console.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/RadioCompound/DeadSwitch.h"
@@ -50,6 +51,7 @@ private:
         LockFor(1.9);
         SetValueInMain("3_Power", "on");
         StartProcessIfReady();
+        if (!IsProcessRunning()) { Print("don't charge battery"); }
         PutOutLantern();
         Sound(Later(0.25, {"sfx_misc_poweron_01", 1.95, 0.85}));
         Sound(Later(0.25, {"sfx_misc_sparks_06", 0.4}));

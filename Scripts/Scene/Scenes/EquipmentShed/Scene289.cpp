@@ -1,3 +1,4 @@
+#include "Engine/System/Console.h"
 #include "Engine/System/Program.h"
 #include "Scripts/Components/SpriteComponent.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
@@ -85,6 +86,7 @@ private:
                 Play("Dial_Anim");
                 After(0.7, [this] { Tremble(); });
             }
+            else if (AreLightsOn()) { Print("don't charge battery"); }
         };
     }
 

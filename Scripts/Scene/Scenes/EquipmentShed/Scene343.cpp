@@ -41,6 +41,7 @@ public:
     // One tile at a time.
     bool SolvePuzzle() override
     {
+        BaseGameScene::SolvePuzzle(); // tells the console
         if (!IsBusy() && !IsPuzzleComplete())
         {
             Tiles.BringOneHome();

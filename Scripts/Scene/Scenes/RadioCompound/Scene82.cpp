@@ -1,3 +1,4 @@
+#include "Engine/System/Console.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 
@@ -15,7 +16,10 @@ public:
             FadeAlone(ID, {.In = 0.4, .Delay = 0.2, .Course = Curve::Quadratic, .Out = 0.2});
         }
         // Whoever left the battery on its charger and comes back this way has waited long enough, whatever the clock says.
-        if (Is("3_Battery", "placed1") && Is("3_Power", "on") && Is("3_JC", "placed")) { SetValueInMain("3_BatteryFC", "yes"); }
+        if (Is("3_Battery", "placed1") && Is("3_Power", "on") && Is("3_JC", "placed") && IsFirst("3_BatteryFC"))
+        {
+            Print("Forcing battery to charge (failsafe)");
+        }
     }
 
     void Build() override

@@ -1,3 +1,4 @@
+#include "Engine/System/Console.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/RadioCompound/UtilityBuilding.h"
@@ -16,6 +17,7 @@ public:
     {
         if (CameFrom(258) && Is("3_Battery", "placed2"))
         {
+            Print("Closing hood!");
             Sound("sfx_car_hood_04", 0.175, 1.1);
             Sound(Later(0.325, {"sfx_car_hood_03", 0.125}));
             SetValueInMain("3_STHood", "0");
@@ -36,12 +38,18 @@ public:
         Tap("Scene257To259", Go(259, Steps::Dirt));
         if (Is("3_STHood", "1"))
         {
-            Tap("Scene257Hood1", Do({.Gives = {{"3_STHood", "2"}}, .Sounds = {{"sfx_car_hood_04", 0.5}}, .Seconds = 0.675}));
+            Tap("Scene257Hood1", [this] { OpenHood(); });
         }
         if (Is("3_STHood", "2")) { Tap("Scene254To258", Go(258, Steps::Dirt)); }
     }
 
 private:
+    void OpenHood()
+    {
+        Do({.Gives = {{"3_STHood", "2"}}, .Sounds = {{"sfx_car_hood_04", 0.5}}, .Seconds = 0.675})();
+        After(0.675, [] { Print("OnOpenHoodEnd called"); });
+    }
+
     Answers DoorAnswers()
     {
         if (!Is("3_ST", "locked"))

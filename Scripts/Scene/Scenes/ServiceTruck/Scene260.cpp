@@ -1,3 +1,4 @@
+#include "Engine/System/Console.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/RadioCompound/UtilityBuilding.h"
@@ -47,7 +48,8 @@ private:
                                {"sfx_action_jackcar_02", 0.25, 1.25},
                                {"sfx_door_metalsqueak_01", 0.35, 0.85},
                                Later(0.35, {"sfx_machine_metalcreak_01", 0.35, 1.5})},
-                    .Seconds = 0.8});
+                    .Seconds = 0.8,
+                    .Then = TellOfChange});
     }
 
     // It can go only while it is needed for the wheel of the old truck.
@@ -64,7 +66,10 @@ private:
                                 {"sfx_action_jackcar_02", 0.35, 1.35},
                                 {"sfx_door_metalsqueak_01", 0.35, 1.1},
                                 {"sfx_machine_metalcreak_01", 0.35, 1.25}},
-                     .Seconds = 0.8});
+                     .Seconds = 0.8,
+                     .Then = TellOfChange});
     }
+
+    const Action TellOfChange = [this] { After(0.8, [] { Print("RemoveTruckComponents called"); }); };
 };
 template struct SceneEntry<Scene260, 260>;

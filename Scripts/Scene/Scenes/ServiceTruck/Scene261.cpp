@@ -1,3 +1,4 @@
+#include "Engine/System/Console.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/RadioCompound/UtilityBuilding.h"
@@ -58,6 +59,7 @@ private:
         SetValueInMain("3_STWheel", "unlocked");
         SpendLugWrench();
         Unscrew(Bolts, 0.4, {"sfx_action_metalscrew_01_", 0.095, 0.9});
+        After(2.0, [] { Print("OnLugNutFinish called"); });
     }
 
     void PutOn()
