@@ -279,6 +279,7 @@ std::string InventoryManager::GetFontForLanguage(const std::string& Language, bo
         Print("WARNING: ", Language, " not in GlobalLanguagesBitmapFonts");
         return "default";
     }
+    Print("Using bitmap font ", Found->BitmapFont, " for language ", Language);
     return Found->BitmapFont;
 }
 

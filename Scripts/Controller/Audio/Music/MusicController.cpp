@@ -51,5 +51,8 @@ void MusicController::StopMusic(double FadeOutTime)
     Cancel(NextStep);
     MusicPlayer->SetEndListener({}); // a song that ends by itself meanwhile must not start the next one
     MusicPlayer->FadeTo(ToDecibels(CalculateMusicVolume() * 0.05), FadeOutTime);
-    NextStep = After(FadeOutTime + 0.1, [this] { MusicPlayer->Stop(); });
+    NextStep = After(FadeOutTime + 0.1, [this] {
+        Print("StopAudio called on MusicComponent_MusicPlayer");
+        MusicPlayer->Stop();
+    });
 }
