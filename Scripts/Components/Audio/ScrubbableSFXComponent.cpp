@@ -44,5 +44,6 @@ void ScrubbableLengthSFXComponent::OnFrame(double Delta)
     if (IsPlaying() && GetPlayTime() >= PieceStart + PieceLength)
     {
         Stop();
+        Seek(PieceStart + PieceLength); // a frame may have gone on beyond it
     }
 }
