@@ -5,12 +5,6 @@
 
 #include <algorithm>
 
-static std::size_t FindNearest(const std::vector<Vector2>& Points, Vector2 Place)
-{
-    const auto Distance = [&](Vector2 Point) { return (Point - Place).Length(); };
-    return static_cast<std::size_t>(std::ranges::min_element(Points, {}, Distance) - Points.begin());
-}
-
 Grid::Grid(int PassedNumX, int PassedNumY, Vector2 StartXY, Vector2 EndXY) : NumX(PassedNumX), NumY(PassedNumY), LenGrid(NumX * NumY)
 {
     for (int Row = 0; Row < NumY; ++Row)
@@ -25,7 +19,8 @@ Grid::Grid(int PassedNumX, int PassedNumY, Vector2 StartXY, Vector2 EndXY) : Num
 
 int Grid::GetClosestPositionInGridFromPosition(Vector2 PositionXY) const
 {
-    return static_cast<int>(FindNearest(GridPosition, PositionXY));
+    const auto Distance = [&](Vector2 Point) { return (Point - PositionXY).Length(); };
+    return static_cast<int>(std::ranges::min_element(GridPosition, {}, Distance) - GridPosition.begin());
 }
 
 void Grid::SetInGrid(int Key, const Value& Val)
@@ -66,12 +61,11 @@ void LatticeGrid::AddLatticePoint(Vector2 Point, double Val)
     Values.push_back(Val);
 }
 
-std::optional<double> LatticeGrid::GetValueByPoint(Vector2 Point) const
+std::optional<double> LatticeGrid::GetValueByPoint(Vector2) const
 {
     if (LatticePoints.size() < 4)
     {
         Print("ERROR: Need at least 4 points in Lattice Grid!");
-        return {};
     }
-    return Values[FindNearest(LatticePoints, Point)];
+    return {};
 }

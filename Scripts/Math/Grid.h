@@ -36,12 +36,12 @@ private:
     std::vector<std::pair<int, Value>> GridIndex; // in the order in which the keys were first set
 };
 
-// Points that lie anywhere, with a value each.
+// Points that lie anywhere, with a value each. No scene has them so far, so nothing is worked out from them.
 class LatticeGrid
 {
 public:
     void AddLatticePoint(Vector2 Point, double Val);
-    std::optional<double> GetValueByPoint(Vector2 Point) const; // that of the nearest one; there must be at least four
+    std::optional<double> GetValueByPoint(Vector2 Point) const; // none, even with the four points that it takes
 
 private:
     std::vector<Vector2> LatticePoints;
