@@ -22,6 +22,8 @@ class PromptTooltipUI;
 class InGameUIManager : public BaseManager
 {
 public:
+    InGameUIManager() { SetName("InGameUIManager"); }
+
     AuxilaryUI* AuxilaryUINode = nullptr;
     FlashlightUI* FlashlightUINode = nullptr;
     FlashUI* FlashUINode = nullptr;

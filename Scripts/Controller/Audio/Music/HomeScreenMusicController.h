@@ -6,5 +6,8 @@
 class HomeScreenMusicController : public MusicController
 {
 public:
-    HomeScreenMusicController() : MusicController({.Songs = {{"homescreensong.mp3", 0.125}}, .bShouldLoopSongList = false}) {}
+    HomeScreenMusicController() : MusicController({.Songs = {{"homescreensong.mp3", 0.125}}, .bShouldLoopSongList = false})
+    {
+        SetName("HomeScreenMusicController");
+    }
 };

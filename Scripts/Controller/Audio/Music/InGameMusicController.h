@@ -12,5 +12,7 @@ public:
                .GlobalVolumeMult = 0.65,
                .RandomWaitTimeMin = 30.0,
                .RandomWaitTimeMax = 60.0})
-    {}
+    {
+        SetName("InGameMusicController");
+    }
 };
