@@ -58,10 +58,9 @@ protected:
         if (Is("3_WindupKey", "no")) { Picture("windupkey"); }
     }
 
-    // What lies on the chess table.
-    void ShowTable(const std::string& Pieces)
+    // On the chess table.
+    void ShowPieces(const std::string& Pieces)
     {
         if (Is("3_ChessP", "placed", "solved")) { Picture(Pieces + "_" + State("3_ChessP")); }
-        if (Is("3_CB", "no")) { Picture("cb"); }
     }
 };

@@ -14,8 +14,9 @@ public:
         const bool bIsKitchenOpen = Is("3_KitchenDoor", "open");
         if (Is("3_StairDoor", "open")) { ShowOpenStairDoor(); }
         ShowGunCaseWall("guncase_latch");
+        if (Is("3_CB", "no")) { Picture("cb"); }
         Picture(bIsKitchenOpen ? "kitchendoor_open" : "kitchendoor_closed");
-        ShowTable("chess");
+        ShowPieces("chess");
         Tap({"Scene317To318", "Scene317To318_2"}, Go(318, Steps::Carpet));
         Tap("Scene317To340", Go(bIsKitchenOpen ? 330 : 340, Steps::Carpet));
         Tap("Scene317To321", Go(321, Steps::Carpet));

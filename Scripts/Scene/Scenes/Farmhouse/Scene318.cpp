@@ -9,7 +9,8 @@ public:
 
     void Build() override
     {
-        ShowTable("chesspieces");
+        if (Is("3_CB", "no")) { Picture("cb"); }
+        ShowPieces("chesspieces");
         Tap({"Scene318To319", "Scene318To319_2"}, Go(319, Steps::Carpet));
         Tap("Scene318To325", Go(325, Steps::Carpet));
     }

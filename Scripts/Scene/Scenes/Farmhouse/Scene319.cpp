@@ -9,17 +9,15 @@ public:
 
     void Build() override
     {
-        ShowTable("chesspieces");
+        ShowPieces("chesspieces");
         Tap("Scene319Bookshelf", Say("INGAMETEXT_1192", 3.99));
         Tap({"Scene319To311", "Scene319To311_2"}, Go(311));
         Tap("Scene319To320", Go(320));
-        if (Is("3_CB", "no"))
-        {
-            Tap("Scene319CB", Take({.Item = "item_cb",
-                                    .Gives = {{"3_CB", "yes"}},
-                                    .Sounds = {{"sfx_item_takeglass_02", 0.9, 0.9}},
-                                    .Said = {"INGAMETEXT_1193", 3.7}}));
-        }
+        Takeable("cb", "Scene319CB",
+                 {.Item = "item_cb",
+                  .Gives = {{"3_CB", "yes"}},
+                  .Sounds = {{"sfx_item_takeglass_02", 0.9, 0.9}},
+                  .Said = {"INGAMETEXT_1193", 3.7}});
     }
 };
 template struct SceneEntry<Scene319, 319>;

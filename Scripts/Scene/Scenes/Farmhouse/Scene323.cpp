@@ -9,12 +9,12 @@ public:
 
     void Build() override
     {
+        if (Instruments[1].Hangs()) { Picture("banjo"); }
         for (int Latch = 0; Latch < 3; ++Latch)
         {
-            const bool bIsReleased = Instruments[Latch].Hangs();
-            Picture("latch" + std::to_string(Latch) + (bIsReleased ? "_unlocked" : "_locked"));
-            if (bIsReleased && Latch < 2) { Picture(Instruments[Latch].Name); } // the lyre hangs out of sight
+            Picture("latch" + std::to_string(Latch) + (Instruments[Latch].Hangs() ? "_unlocked" : "_locked"));
         }
+        if (Instruments[0].Hangs()) { Picture("fiddle"); } // the lyre hangs out of sight
         Tap("Scene323Rifle", Say("INGAMETEXT_1200", 3.5));
     }
 };
