@@ -31,6 +31,11 @@ public:
         Picture("scalebottom_left");
         Picture("scalebottom_right");
 
+        for (const auto& [Number, What, On] : KitchenScale::GetLoad()) // below all that lies there
+        {
+            const std::string ID = What.Name + "_" + On.Name;
+            if (What.Name != Lifted) { Picture(ID + "_shadow", Sink(On, Row(ID)), {.Alpha = 0.9}); }
+        }
         for (const bool bIsLifted : {false, true})
         {
             for (const KitchenScale::Load& Each : KitchenScale::GetLoad())
@@ -67,7 +72,6 @@ private:
         const auto& [Number, What, On] = Shown;
         const std::string ID = What.Name + "_" + On.Name;
         const std::string Area = "tap_" + std::to_string(On.Number) + "_" + std::to_string(Number);
-        if (What.Name != Lifted) { Picture(ID + "_shadow", Sink(On, Row(ID)), {.Alpha = 0.9}); }
         Picture(ID, Sink(On, Row(ID)));
         const Placement Handle = Sink(On, Row(Area));
         const HeldHandler Move = [=, this, &What](const Held& Now) {
