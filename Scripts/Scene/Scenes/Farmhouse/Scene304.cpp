@@ -24,7 +24,7 @@ private:
         LockFor(Seconds);
         Sound("sfx_door_open_04", 0.35, 1.4);
         Sound(Later(0.15, {"sfx_door_squeak_06", 0.45}));
-        Rebuild(Seconds);
+        Rebuild(0.375);
         After(Seconds, Go(306));
     }
 
