@@ -14,7 +14,7 @@ public:
         if (IsBurning() && !bCatchesFire)
         {
             Hear({.Name = "sfx_misc_fire_01", .Volume = 0.075, .FadeInTime = 0.65});
-            Picture("illuminated", {.Flicker = 0.3});
+            Picture("illuminated", {.Flicker = 0.3, .FlickerTime = 0.075});
             Film("fire", {.Shared = "fire_anim_01", .Mask = "firemask", .Alpha = 0.925});
         }
         if (bSparksFly) { Film("spark", {.bAddsLight = true, .Alpha = 0.85, .bLoops = false, .Seconds = SparkTime}); }
