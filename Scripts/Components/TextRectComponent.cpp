@@ -46,7 +46,8 @@ void TextRectComponent::RefreshTextSize()
     const double Width = Screen.GetUIAbsWidthHeightForRelWidthHeight({1.0, 1.0}).X;
     SetCustomTextSize(Width * 1.45 / FontSize);
     BaseLabel->SetLineSpacing(static_cast<int>(std::round(Width * 0.001 * LineSpacing)));
-    BaseLabel->SetShadow(Screen.GetAbsWidthHeightForRelWidthHeight(ShadowOffsetRel), ShadowColor);
+    const Vector2 ShadowOffset = Screen.GetAbsWidthHeightForRelWidthHeight(ShadowOffsetRel);
+    BaseLabel->SetShadow({std::trunc(ShadowOffset.X), std::trunc(ShadowOffset.Y)}, ShadowColor);
     BaseLabel->SetOutline(std::floor(Width * 0.01 * OutlineSize));
 }
 
