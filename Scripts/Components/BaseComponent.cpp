@@ -254,6 +254,7 @@ void BaseComponent::LowerComponent()
 
 void BaseComponent::AddComponentToMask(ImageComponent* Mask)
 {
+    Print("AddAnimationSceneToMask called");
     if (!Mask)
     {
         Print("ERROR: PassedMaskNode is missing for ", GetName());

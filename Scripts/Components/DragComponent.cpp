@@ -177,6 +177,7 @@ Vector4QLM DragComponent::GetRectBoundsAbs() const
 
 void DragComponent::ConstrainComponentToBounds()
 {
+    GetRectBoundsAbs().PrintVector();
     SetComponentToPosition(Math::ProjectPointInsideRect(GetPosition(), GetRectBoundsAbs()));
 }
 

@@ -1,5 +1,6 @@
 #include "Scripts/Components/TextRectComponent.h"
 
+#include "Engine/System/Console.h"
 #include "Scripts/Manager/ScreenManager.h"
 #include "Scripts/Scene/Base2D.h"
 
@@ -58,6 +59,7 @@ void TextRectComponent::SetCustomTextSize(double CustomSize)
 
 void TextRectComponent::SetLineSpacing(int PassedLineSpacing)
 {
+    Print("SetLineSpacing called on ", GetName(), " with ", PassedLineSpacing);
     LineSpacing = PassedLineSpacing;
     RefreshTextSize();
 }

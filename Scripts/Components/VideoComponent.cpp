@@ -16,6 +16,11 @@ void VideoComponent::PlayVideo(bool bPauseImmediately)
         Print("ERROR: Video stream is null");
         return;
     }
+    Print("Play video called on ", GetName());
     BaseVideo->Play();
-    BaseVideo->SetPaused(bPauseImmediately);
+    if (bPauseImmediately)
+    {
+        Print("Pausing video after play: ", GetName());
+        BaseVideo->SetPaused(true);
+    }
 }

@@ -12,6 +12,7 @@ BaseAnimationScene::BaseAnimationScene(Base2D* NodeRef, const std::string& Anima
 
 void BaseAnimationScene::AddAnimationSceneToMask(ImageComponent* Mask)
 {
+    Print("AddAnimationSceneToMask called");
     if (!Mask)
     {
         Print("ERROR: PassedMaskNode == null on AddAnimationSceneToMask for ", GetName());

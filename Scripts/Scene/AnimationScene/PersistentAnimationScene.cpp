@@ -33,6 +33,7 @@ void PersistentAnimationScene::TakeFramingOf(const Base2D& Scene)
 
 void PersistentAnimationScene::SetMaskImageTexture(const std::string& AnimationName, const std::string& ImageName)
 {
+    Print("Set Mask Image texture called on ", ImageName);
     auto* Mask = Get<ImageComponent>(AnimationName + "_Mask");
     if (!Mask)
     {
@@ -59,5 +60,10 @@ void PersistentAnimationScene::SetEmitting(const std::string& AnimationName, boo
 
 void PersistentAnimationScene::AnimateAnimationAlpha(const std::string& AnimationName, double NewAlpha, double TransitionTime)
 {
+    if (!DoesAnimationExistByName(AnimationName))
+    {
+        Print("WARNING: not Animations.has ", AnimationName, " for ", GetName());
+        return;
+    }
     EffectManagerRef()->AlphaFadeImage(this, GetAnimationByName(AnimationName), NewAlpha, TransitionTime);
 }

@@ -16,6 +16,7 @@ ImageComponent* LazyLoadedImageAnimationScene::LoadImages()
 
 void LazyLoadedImageAnimationScene::LoadNextFrame()
 {
+    Print("LoadNextFrame called with ", CurrImage);
     if (CurrImage >= MaxImage)
     {
         Print("Exceeded max image on LoadNextFrame for ", GetName());

@@ -203,10 +203,14 @@ void Particle2DScene::LoadPollenParticleEffect(const std::string& Location, int 
         {"toptopleft", {{0.725, 0.4}, {0.5, 0.55}, {0.5, 1.0}}},   {"right", {{0.725, 0.4}, {0.5, 0.55}, {-1.0, 0.25}}},
     };
     auto Found = Regions.find(Location);
-    // The longer names lie between the others, which graphics cards are not told of.
-    if (Found == Regions.end() || (bIsOnCard && Location.size() > std::string("topright").size()))
+    // The longer names have the region of the right, and directions that graphics cards are not told of.
+    const bool bIsBetween = Location.size() > std::string("topright").size();
+    if (Found == Regions.end() || bIsBetween)
     {
         Print("WARNING: Location != right, defaulting to right");
+    }
+    if (Found == Regions.end() || (bIsBetween && bIsOnCard))
+    {
         Found = Regions.find("right");
     }
     EmitterSettings& Pollen = Load("pollen", Found->second.Position, Found->second.Extent);
