@@ -24,7 +24,7 @@ const std::vector<Hint> Act3Hints = {
     // Into the farmhouse
     {Key("3_FH", "locked"), {"INGAMETEXT_942"}},
     {Key("3_SeenFHInside", "no"), {"INGAMETEXT_943"}},
-    {Key("3_HS", "no"), {"INGAMETEXT_137", 3.8, "There is something to take in the bathroom of the farmhouse."}},
+    {Key("3_HS", "no"), {"INGAMETEXT_137", 3.8, "There is something to take in the bathroom of the farmhouse"}},
     {Key("3_CB", "no"), {"INGAMETEXT_944"}},
     {Key("3_BarnChest", "closed") && AnyKey({"3_SeenCandle1", "3_SeenCandle2", "3_SeenCandle3"}, "no"), {"INGAMETEXT_945"}},
     {Key("3_BarnChest", "closed"), {"INGAMETEXT_946"}},
@@ -37,21 +37,21 @@ const std::vector<Hint> Act3Hints = {
     {Key("3_Mailbox", "closed"), {"INGAMETEXT_950", 4.5}},
     {AnyKey({"3_KeyKitchen", "3_SeenStamp1"}, "no"), {"INGAMETEXT_951"}},
     {!Key("3_KitchenDoor", "open"), {"INGAMETEXT_952"}},
-    {Key("3_Goblet", "no"), {"INGAMETEXT_5", 3.8, "There is something to take in the kitchen of the farmhouse."}},
+    {Key("3_Goblet", "no"), {"INGAMETEXT_5", 3.8, "There is something to take in the kitchen of the farmhouse"}},
     {Key("3_SeenCal", "no"), {"INGAMETEXT_953", 3.9}},
 
     // Into the radio compound
     {Key("3_SeenRadio", "no"), {"INGAMETEXT_211", 3.9, "What is down the road, past the farmhouse?"}},
     {Key("3_SeenRP", "no"), {"INGAMETEXT_954", 4.2}},
     {Key("3_BDoor", "closed"), {"INGAMETEXT_955", 4.2}},
-    {Key("3_SeenEnclosure", "no"), {"INGAMETEXT_211", 3.8, "I should look around inside the radio compound."}},
+    {Key("3_SeenEnclosure", "no"), {"INGAMETEXT_211", 3.8, "I should look around inside the radio compound"}},
     {Key("3_Ammo", "no"), {"INGAMETEXT_956"}},
 
     // The steamer trunk, the chess pieces and the rifle
     {Key("3_QB1", "locked") && Key("3_SeenQB1", "no"), {"INGAMETEXT_957"}},
     {Key("3_QB2", "locked") && Key("3_SeenQB2", "no"),
-     {"INGAMETEXT_137", 3.8, "There is a clue in the bathroom of the farmhouse that I haven't seen yet."}},
-    {Key("3_QB3", "locked") && Key("3_SeenQB3", "no"), {"INGAMETEXT_5", 3.8, "The oven mitt in the kitchen could be a clue."}},
+     {"INGAMETEXT_137", 3.8, "There is a clue in the bathroom of the farmhouse that I haven't seen yet"}},
+    {Key("3_QB3", "locked") && Key("3_SeenQB3", "no"), {"INGAMETEXT_5", 3.8, "The oven mitt in the kitchen could be a clue"}},
     {AnyKey({"3_QB1", "3_QB2", "3_QB3"}, "locked"), {"INGAMETEXT_958"}},
     {Key("3_Lyre", "no") || Key("3_ChessP", "box", "no"), {"INGAMETEXT_959"}},
     {Key("3_ChessP", "yes"), {"INGAMETEXT_960"}},
@@ -71,11 +71,11 @@ const std::vector<Hint> Act3Hints = {
     {!Key("3_Lantern", "combined"), {"INGAMETEXT_969"}},
 
     // The dark cellar, and with the hook over to the roof
-    {Key("3_SeenCellarDown", "no"), {"INGAMETEXT_136", 3.8, "With the lantern I can explore the root cellar."}},
-    {Key("3_Hook", "no"), {"INGAMETEXT_656", 3.8, "There is something to take in the root cellar."}},
+    {Key("3_SeenCellarDown", "no"), {"INGAMETEXT_136", 3.8, "With the lantern I can explore the root cellar"}},
+    {Key("3_Hook", "no"), {"INGAMETEXT_656", 3.8, "There is something to take in the root cellar"}},
     {AnyKey({"3_SeenCC", "3_SeenLP2"}, "no"), {"INGAMETEXT_970"}},
     {Key("3_ChessP", "placed"), {"INGAMETEXT_971"}},
-    {Key("3_Hook", "yes"), {"INGAMETEXT_652", 3.8, "The rope and the hook would make a grappling hook."}},
+    {Key("3_Hook", "yes"), {"INGAMETEXT_652", 3.8, "The rope and the hook would make a grappling hook"}},
     {Key("3_SeenRadioPlatform", "no"), {"INGAMETEXT_972"}},
     {!Key("3_Hook", "placed"), {"INGAMETEXT_973", 4.5}},
     {Key("3_TireIron", "no"), {"INGAMETEXT_974", 4.5}},
@@ -95,7 +95,7 @@ const std::vector<Hint> Act3Hints = {
     {Key("3_SeenSS", "no"), {"INGAMETEXT_983"}},
     {!Key("3_RadioBox", "open"), {"INGAMETEXT_984"}},
     {Key("3_EC", "no"), {"INGAMETEXT_985"}},
-    {Key("3_SeenRoad", "no"), {"INGAMETEXT_211", 3.8, "What is at the end of the road? I haven't been all the way there."}},
+    {Key("3_SeenRoad", "no"), {"INGAMETEXT_211", 3.8, "What is at the end of the road? I haven't been all the way there"}},
     {!Key("3_EC", "placed"), {"INGAMETEXT_986"}},
     {Key("3_EBox", "solved"), {"INGAMETEXT_987"}},
     {!Key("3_EBox", "on"), {"INGAMETEXT_988"}},
@@ -129,7 +129,7 @@ const std::vector<Hint> Act3Hints = {
 
     // The truck's wheel and its fuel
     {Key("3_Wheel", "no", "unlocked"), {"INGAMETEXT_1011"}},
-    {Key("3_Wheel", "yes"), {"INGAMETEXT_652", 3.8, "The wheel rim fits the tire that I found. I can combine them."}},
+    {Key("3_Wheel", "yes"), {"INGAMETEXT_652", 3.8, "The wheel rim fits the tire that I found. I can combine them"}},
     {!Key("3_Wheel", "placed"), {"INGAMETEXT_1012"}},
     {Key("3_Hose", "no"), {"INGAMETEXT_1013"}},
     {!Key("3_WC", "filled"), {"INGAMETEXT_1014"}},

@@ -18,7 +18,7 @@ private:
     {
         Base("open");
         const bool bHasKey = Is("1_HexKey", "no");
-        Tap("Scene66OpenBackground", bHasKey ? Nothing : Say("INGAMETEXT_79", 3.8, "Nothing else in here looks useful, only the hex key."));
+        Tap("Scene66OpenBackground", bHasKey ? Nothing : Say("INGAMETEXT_79", 3.8, "Nothing else in here looks useful, only the hex key"));
         if (bHasKey)
         {
             Tap("Scene66HexKey", Take({.Item = "item_hexkey",
@@ -40,7 +40,7 @@ private:
                 Do({.Gives = {{"1_NS", "open"}}, .Sounds = {{"sfx_drawer_open_02", 0.6}, {"sfx_drawer_open_03", 0.75}}, .Seconds = 0.65}));
             return;
         }
-        const Action Locked = Say("INGAMETEXT_22", 3.8, "The drawer's locked, I'll need a key to open it.");
+        const Action Locked = Say("INGAMETEXT_22", 3.8, "The drawer's locked, I'll need a key to open it");
         Target("Scene66Closed", Locked);
         Target("Scene66ClosedLock", {{"item_keyns", [this] { TurnKey(); }}, {PlainTap, Locked}});
     }

@@ -11,7 +11,7 @@ public:
 
     void Build() override
     {
-        Tap("Scene67Background", SayInEnglish("I didn't know bugs grew to this size up here."));
+        Tap("Scene67Background", SayInEnglish("I didn't know bugs grew to this size up here"));
         ShowButterfly("1", "Emperor moth\nFlies at night", {"sfx_item_grass_01", 0.15625, 1.55});
         ShowButterfly("2", "Mourning cloak\nSleeps all winter", {"sfx_item_grass_02", 0.1375, 1.45});
         ShowButterfly("3", "Ghost moth\nGoes to any light, and doesn't turn back", {"sfx_item_grass_03", 0.125, 1.2});

@@ -10,7 +10,7 @@ public:
     void Build() override
     {
         if (Is("3_WindupKey", "placed")) { Picture("windupkey"); }
-        Tap("Scene240Cabinet", Say("INGAMETEXT_442", 3.9, "A rusting tool cabinet. Something tells me a simple key won't open this."));
+        Tap("Scene240Cabinet", Say("INGAMETEXT_442", 3.9, "A rusting tool cabinet. Something tells me a simple key won't open this"));
         Tap("Scene240To220", Go(220));
     }
 };

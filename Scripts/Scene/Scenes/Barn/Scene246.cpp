@@ -25,7 +25,7 @@ public:
                  {.Item = "item_keyfh",
                   .Gives = {{"3_KeyFH", "yes"}},
                   .Sounds = {{"sfx_item_takekeys_03", 0.65}},
-                  .Said = {"INGAMETEXT_477", 3.8, "An old, shiny key."}});
+                  .Said = {"INGAMETEXT_477", 3.8, "An old, shiny key"}});
         Dust({{.Position = {0.17502, 0.0953}, .Radius = {0.205, 0.205}, .Amount = 1.35, .Size = 0.825}});
     }
 };

@@ -18,7 +18,7 @@ public:
         else
         {
             Picture("box_closed");
-            Tap("Scene73Box", Say("INGAMETEXT_112", 3.8, "A locked hunter supply box."));
+            Tap("Scene73Box", Say("INGAMETEXT_112", 3.8, "A locked hunter supply box"));
             Tap("Scene73To74", Go(74));
         }
         Takeable("matches", "Scene73Matches",

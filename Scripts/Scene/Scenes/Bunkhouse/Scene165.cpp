@@ -40,7 +40,7 @@ private:
                          .Sounds = {{"sfx_item_grass_03", 0.4, 1.25}},
                          .Said = {"INGAMETEXT_812"}});
         }
-        return Say("INGAMETEXT_106", 3.8, "Nothing else useful there, only the flint.");
+        return Say("INGAMETEXT_106", 3.8, "Nothing else useful there, only the flint");
     }
 };
 template struct SceneEntry<Scene165, 165>;

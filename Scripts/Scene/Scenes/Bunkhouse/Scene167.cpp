@@ -9,7 +9,7 @@ public:
 
     void Build() override
     {
-        Tap("Scene167Box", Say("INGAMETEXT_112", 3.8, "The box is locked up by that locking mechanism."));
+        Tap("Scene167Box", Say("INGAMETEXT_112", 3.8, "The box is locked up by that locking mechanism"));
         Tap("Scene167To175", Go(175));
     }
 };

@@ -17,7 +17,7 @@ public:
     void Build() override
     {
         Tap({"Scene168TapBackground1", "Scene168TapBackground2", "Scene168TapBackground3"},
-            Say("INGAMETEXT_106", 3.9, "Some old poker chips and scorecards, won't be useful."));
+            Say("INGAMETEXT_106", 3.9, "Some old poker chips and scorecards, won't be useful"));
         if (Is("2_CribPegs", "no"))
         {
             Picture("cribpegs", {.bColourBlind = true});

@@ -23,7 +23,7 @@ public:
             Examine({.Picture = {.File = "book"},
                      .Gives = {{"2_SeenOB", "yes"}},
                      .Sound = {"sfx_item_takebook_02", 0.25, 1.2},
-                     .Tapped = SayInEnglish("Instructions on how to play cribbage. I don't have time to read through it.", 3.75),
+                     .Tapped = SayInEnglish("Instructions on how to play cribbage. I don't have time to read through it", 3.75),
                      .Things = [this] { ShowPages(); }}));
     }
 

@@ -11,7 +11,7 @@ public:
     {
         ShowSafe();
         ShowKettleOnShelf();
-        Tap("Scene55Shelf", Say("INGAMETEXT_106", 3.8, "Some pots, pans and other cooking supplies, but nothing I can use."));
+        Tap("Scene55Shelf", Say("INGAMETEXT_106", 3.8, "Some pots, pans and other cooking supplies, but nothing I can use"));
         Tap("Scene55To56", Go(56));
         Tap({"Scene55To57", "Scene55To57_2"}, Go(57, Steps::Wood));
     }

@@ -28,7 +28,7 @@ public:
             Tap("Scene56Key", Take({.Item = "item_keyns",
                                     .Gives = {{"1_KeyNS", "yes"}},
                                     .Sounds = {{"sfx_item_takekeys_05", 0.5, 1.25}},
-                                    .Said = {"INGAMETEXT_575", 3.5, "A small, ornate key."}}));
+                                    .Said = {"INGAMETEXT_575", 3.5, "A small, ornate key"}}));
             Picture("key");
         }
         Tap("TapOnSceneStoryElement",

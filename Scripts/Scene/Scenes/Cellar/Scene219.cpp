@@ -32,7 +32,7 @@ private:
                                    .Sounds = {{"sfx_hatch_movement_01", 0.25, 1.45}, Later(0.05, {"sfx_door_metalsqueak_02_2", 0.5, 0.8})},
                                    .Seconds = 0.8})}};
         }
-        const Action DoesNotFit = Say("INGAMETEXT_89", 3.8, "The key doesn't fit this padlock.");
+        const Action DoesNotFit = Say("INGAMETEXT_89", 3.8, "The key doesn't fit this padlock");
         return {
             {"item_pitchfork", [this] { Pry(); }},
             {"item_keyfh", DoesNotFit},

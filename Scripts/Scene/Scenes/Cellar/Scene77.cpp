@@ -12,7 +12,7 @@ public:
     void Build() override
     {
         Tap({"Scene77Shelves1", "Scene77Shelves2"}, Say("INGAMETEXT_1258", 3.9));
-        Tap("Scene77Lights", SayInEnglish("The lights don't work here.", 3.9));
+        Tap("Scene77Lights", SayInEnglish("The lights don't work here", 3.9));
         Picture(Is("3_LP", "no") ? "lp_blocked" : "lp_moved");
         Tap("Scene77To78", Go(78, Steps::Dirt));
         if (IsHard()) { Picture("banner_hard", {.File = "bannerhard", .bPerLanguage = true}); }

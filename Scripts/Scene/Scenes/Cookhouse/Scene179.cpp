@@ -9,8 +9,8 @@ public:
 
     void Build() override
     {
-        Tap({"Scene179Cutlery1", "Scene179Cutlery2", "Scene179Cutlery3"}, SayInEnglish("Unwashed plates and cutlery, nothing useful."));
-        Tap("Scene179BookBlank", SayInEnglish("An old journal, but there's nothing written in it."));
+        Tap({"Scene179Cutlery1", "Scene179Cutlery2", "Scene179Cutlery3"}, SayInEnglish("Unwashed plates and cutlery, nothing useful"));
+        Tap("Scene179BookBlank", SayInEnglish("An old journal, but there's nothing written in it"));
         if (Is("2_CHB", "closed")) { Picture("book_closed", {.bPerLanguage = true, .ClueText = "The Camp Cook"}); }
         else
         {

@@ -22,7 +22,7 @@ public:
         }
         if (Is("2_Cloth", "no")) { Picture("cloth"); }
         Tap({"Scene186Supplies1", "Scene186Supplies2", "Scene186Supplies3"},
-            Say("INGAMETEXT_18", 3.5, "Lots of old and no doubt expired cooking supplies."));
+            Say("INGAMETEXT_18", 3.5, "Lots of old and no doubt expired cooking supplies"));
         Tap("Scene186To187", Go(187, Steps::Wood));
         Tap("Scene186To191", Go(191, Steps::Wood));
         DustPuffs({.Alpha = 0.55});

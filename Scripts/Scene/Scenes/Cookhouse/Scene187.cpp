@@ -30,7 +30,7 @@ public:
 private:
     void ShowLock()
     {
-        Tap("Scene187Cabinet", Say("INGAMETEXT_411", 3.8, "The cabinet won't open."));
+        Tap("Scene187Cabinet", Say("INGAMETEXT_411", 3.8, "The cabinet won't open"));
         Tap("Scene187To188", Go(188, Steps::Wood));
     }
 
@@ -45,7 +45,7 @@ private:
             Tap("Scene187To190", Go(190, Steps::Wood));
         }
         if (bHasGear) { Picture("gear"); }
-        Tap("Scene187To189", bHasGear ? Go(189, Steps::Wood) : SayInEnglish("I only needed the gear, the eggbeater won't be of use."));
+        Tap("Scene187To189", bHasGear ? Go(189, Steps::Wood) : SayInEnglish("I only needed the gear, the eggbeater won't be of use"));
     }
 };
 template struct SceneEntry<Scene187, 187>;

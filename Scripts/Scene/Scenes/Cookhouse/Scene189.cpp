@@ -9,12 +9,12 @@ public:
 
     void Build() override
     {
-        Tap("Scene189EggBeater", Is("2_Gear1", "no") ? Nothing : SayInEnglish("I only needed the gear, the eggbeater won't be of use."));
+        Tap("Scene189EggBeater", Is("2_Gear1", "no") ? Nothing : SayInEnglish("I only needed the gear, the eggbeater won't be of use"));
         Takeable("gear", "Scene189Gear",
                  {.Item = "item_gearcrane1",
                   .Gives = {{"2_Gear1", "yes"}},
                   .Sounds = {{"sfx_item_takeequipment_06", 0.5, 1.85}},
-                  .Said = {"INGAMETEXT_534", 3.8, "This gear could be useful."}});
+                  .Said = {"INGAMETEXT_534", 3.8, "This gear could be useful"}});
     }
 };
 template struct SceneEntry<Scene189, 189>;

@@ -15,7 +15,7 @@ public:
                   .Gives = {{"2_Cloth", "yes"}},
                   .Sounds = {{"sfx_item_takecloth_03", 0.65, 1.25}},
                   .Said = {"INGAMETEXT_536"}});
-        if (!Is("2_Cloth", "no")) { Tap("Scene191Tap", Say("INGAMETEXT_37", 3.8, "Unsurprisingly, the faucet doesn't work.")); }
+        if (!Is("2_Cloth", "no")) { Tap("Scene191Tap", Say("INGAMETEXT_37", 3.8, "Unsurprisingly, the faucet doesn't work")); }
     }
 };
 template struct SceneEntry<Scene191, 191>;

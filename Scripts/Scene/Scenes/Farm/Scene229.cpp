@@ -20,7 +20,7 @@ public:
     {
         if (!Is("3_JC", "no"))
         {
-            Tap("Scene229Background", Say("INGAMETEXT_79", 3.8, "Nothing else here looks useful, only the jumper cables."));
+            Tap("Scene229Background", Say("INGAMETEXT_79", 3.8, "Nothing else here looks useful, only the jumper cables"));
             return;
         }
         Picture("jumpercables");

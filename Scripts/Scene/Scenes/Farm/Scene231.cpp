@@ -16,7 +16,7 @@ public:
 
     void Build() override
     {
-        Tap("Scene231Mailbox", Is("3_Mailbox", "closed") ? Say("INGAMETEXT_411", 3.8, "The mailbox won't open.") : Nothing);
+        Tap("Scene231Mailbox", Is("3_Mailbox", "closed") ? Say("INGAMETEXT_411", 3.8, "The mailbox won't open") : Nothing);
         Picture("mailbox1_text", {.File = "text1", .bPerLanguage = true, .ClueText = "THE FARM\nPlease knock.\nWe are awake."});
         Apparition("mailbox2_text",
                    {.Key = "3_MailboxText",

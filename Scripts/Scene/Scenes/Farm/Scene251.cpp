@@ -65,7 +65,7 @@ public:
         }
         if (WeatherVane::FireAt(GetAim()) == WeatherVane::Shot::Falls)
         {
-            Say("INGAMETEXT_965", 3.8, "If I shoot the weather vane at this weak spot near the base, I might be able to knock it down.")();
+            Say("INGAMETEXT_965", 3.8, "If I shoot the weather vane at this weak spot near the base, I might be able to knock it down")();
             return true;
         }
         const double Way = std::clamp(2.6 * GetDistanceFromAim(WeatherVane::WeakSpot), 0.2, 0.5); // of the view's width

@@ -13,7 +13,7 @@ public:
         ShowTrunk();
         Picture("doll1");
         Apparition("doll2", {.Key = "3_Doll", .Photographed = "done", .Delay = 0.15, .Covers = "doll1"});
-        Tap({"Scene301Shelf1", "Scene301Shelf2"}, Say("INGAMETEXT_107", 3.9, "What a mess, the foyer's in a complete state of disarray."));
+        Tap({"Scene301Shelf1", "Scene301Shelf2"}, Say("INGAMETEXT_107", 3.9, "What a mess, the foyer's in a complete state of disarray"));
         Tap("Scene301To302", Go(302, Steps::Wood));
         Tap("Scene301To303", Go(303, Steps::Wood));
         Tap("Scene301To304", Go(304, Steps::Wood));

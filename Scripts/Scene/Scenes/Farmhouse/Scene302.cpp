@@ -46,7 +46,7 @@ private:
         const bool bIsEmpty = !Is("3_Lyre", "no") && !Is("3_ChessP", "box", "no");
         Base("open");
         Tap("Scene302BackgroundOpen",
-            bIsEmpty ? Say("INGAMETEXT_79", 3.9, "There's nothing else useful in this old steamer trunk, only the lyre and chess pieces.")
+            bIsEmpty ? Say("INGAMETEXT_79", 3.9, "There's nothing else useful in this old steamer trunk, only the lyre and chess pieces")
                      : Nothing);
         ShowChessBox();
         Takeable("open_lyre", "Scene302Lyre",

@@ -41,7 +41,7 @@ private:
             {"item_keykitchen", DoesNotFit},
             {"item_carkey", DoesNotFit},
             {PlainTap, Do({.Sounds = {{.Name = "sfx_door_locked_01", .Volume = 0.135, .Pitch = 1.4, .Gap = 0.5}},
-                           .Said = {"INGAMETEXT_22", 3.8, "The staircase door is locked, I'll need to find a key."}})},
+                           .Said = {"INGAMETEXT_22", 3.8, "The staircase door is locked, I'll need to find a key"}})},
         };
     }
 };

@@ -26,7 +26,7 @@ public:
             return;
         }
         Tap("Scene335Background",
-            Is("3_Kerosene", "no") ? Nothing : Say("INGAMETEXT_79", 3.7, "There's nothing else useful in here, only the kerosene."));
+            Is("3_Kerosene", "no") ? Nothing : Say("INGAMETEXT_79", 3.7, "There's nothing else useful in here, only the kerosene"));
         Takeable("kerosene", "Scene335Kerosene",
                  {.Item = "item_kerosene",
                   .Gives = {{"3_Kerosene", "yes"}, {"3_Doll", "yes"}},

@@ -28,12 +28,12 @@ public:
             return;
         }
         Base("open");
-        Tap("Scene44Background", Is("1_Key", "no") ? Nothing : Say("INGAMETEXT_79", 3.8, "Nothing else is useful here, only the key."));
+        Tap("Scene44Background", Is("1_Key", "no") ? Nothing : Say("INGAMETEXT_79", 3.8, "Nothing else is useful here, only the key"));
         Takeable("key", "Scene44Key",
                  {.Item = "item_basementkey",
                   .Gives = {{"1_Key", "yes"}},
                   .Sounds = {{"sfx_item_takekeys_05", 0.5, 1.25}},
-                  .Said = {"INGAMETEXT_477", 3.5, "Picked up an old key."}});
+                  .Said = {"INGAMETEXT_477", 3.5, "Picked up an old key"}});
     }
 
 private:

@@ -32,7 +32,7 @@ public:
                      {.Item = "item_keyshack",
                       .Gives = {{"2_KeyShack", "yes"}},
                       .Sounds = {{"sfx_item_takekeys_05", 0.6, 1.1}},
-                      .Said = {"INGAMETEXT_477", 3.5, "An old key."}});
+                      .Said = {"INGAMETEXT_477", 3.5, "An old key"}});
         });
     }
 

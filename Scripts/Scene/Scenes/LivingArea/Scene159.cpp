@@ -13,7 +13,7 @@ public:
     void Build() override
     {
         Base();
-        Tap("Scene159Sign", Say("INGAMETEXT_337", 3.6, "There's some celestial symbols carved into the outhouse door."));
+        Tap("Scene159Sign", Say("INGAMETEXT_337", 3.6, "There's some celestial symbols carved into the outhouse door"));
     }
 };
 template struct SceneEntry<Scene159, 159>;

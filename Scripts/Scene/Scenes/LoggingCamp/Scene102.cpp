@@ -13,7 +13,7 @@ public:
     {
         ShowPollen();
         Tap("Scene102Waterwheel",
-            IsWaterRunning() ? SayInEnglish("The waterwheel seems to be functioning well.") : Say("INGAMETEXT_1017", 4.4));
+            IsWaterRunning() ? SayInEnglish("The waterwheel seems to be functioning well") : Say("INGAMETEXT_1017", 4.4));
         Tap("Scene102To103", Go(103, Steps::Dirt));
         if (IsWaterRunning())
         {

@@ -9,7 +9,7 @@ public:
 
     void Build() override
     {
-        Tap("Scene103Junk", Say("INGAMETEXT_18", 3.8, "Lots of scrap metal, this spot must've been used as a dumping ground."));
+        Tap("Scene103Junk", Say("INGAMETEXT_18", 3.8, "Lots of scrap metal, this spot must've been used as a dumping ground"));
         Takeable("bucket", "Scene103Bucket",
                  {.Item = "item_bucket1",
                   .Gives = {{"2_Bucket", "yes"}},

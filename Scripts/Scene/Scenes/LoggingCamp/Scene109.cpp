@@ -36,7 +36,7 @@ private:
             return Do({.Gives = {{"2_SteamdonkeyHatch", "open"}}, .Sounds = {{"sfx_hatch_open_01", 0.65, 0.85}}, .Seconds = 0.4});
         }
         return IsBurning()
-                   ? SayInEnglish("I've already ignited the furnace, it's best to keep the hatch closed to let the pressure build up.", 4.2)
+                   ? SayInEnglish("I've already ignited the furnace, it's best to keep the hatch closed to let the pressure build up", 4.2)
                    : Go(112);
     }
 };

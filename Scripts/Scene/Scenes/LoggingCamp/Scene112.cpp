@@ -32,7 +32,7 @@ private:
         if (IsBurning())
         {
             return {{AnyOther,
-                     Say("INGAMETEXT_108", 3.9, "Excellent, I managed to ignite it! There should be enough coal to last quite a while.")}};
+                     Say("INGAMETEXT_108", 3.9, "Excellent, I managed to ignite it! There should be enough coal to last quite a while")}};
         }
         if (bWaits)
         {

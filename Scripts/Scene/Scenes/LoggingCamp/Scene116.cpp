@@ -25,8 +25,8 @@ public:
             if (!Is("2_WarehouseChain", "broken")) { Picture("chain" + State("2_WarehouseChain")); }
             Target("Scene116Bar", Say("INGAMETEXT_1039"));
         }
-        Target("Scene116Padlock", WithOtherKeys({{AnyOther, Say("INGAMETEXT_290", 3.8, "The padlock looks like it's in good shape.")}},
-                                                Say("INGAMETEXT_89", 3.8, "This key doesn't fit in this padlock.")));
+        Target("Scene116Padlock", WithOtherKeys({{AnyOther, Say("INGAMETEXT_290", 3.8, "The padlock looks like it's in good shape")}},
+                                                Say("INGAMETEXT_89", 3.8, "This key doesn't fit in this padlock")));
     }
 };
 template struct SceneEntry<Scene116, 116>;

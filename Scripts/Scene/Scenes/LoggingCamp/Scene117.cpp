@@ -35,7 +35,7 @@ private:
     {
         if (Is("2_Ladder", "placed1")) { return {{AnyOther, Go(118, Steps::Ladder, 1.0)}}; }
         return PutUpLadderOr(IsPlatformNeeded() ? Say("INGAMETEXT_1041")
-                                                : Say("INGAMETEXT_663", 3.8, "I won't need access to the top platform anymore."));
+                                                : Say("INGAMETEXT_663", 3.8, "I won't need access to the top platform anymore"));
     }
 
     Answers PutUpLadderOr(const Action& Tapped)
@@ -43,7 +43,7 @@ private:
         const Action PutUp =
             Use({.Gives = {{"2_Ladder", "placed1"}}, .Sounds = {{"sfx_item_ladder_02", 0.3, 0.85}, {"sfx_item_grass_02", 0.2, 1.25}}});
         const Action Keep =
-            Say("INGAMETEXT_663", 3.8, "I won't need access to the top platform anymore, best to keep the stepladder with me.");
+            Say("INGAMETEXT_663", 3.8, "I won't need access to the top platform anymore, best to keep the stepladder with me");
         return {{"item_ladder", IsPlatformNeeded() ? PutUp : Keep}, {AnyOther, Tapped}};
     }
 
@@ -53,7 +53,7 @@ private:
             {.Item = "item_ladder",
              .Gives = {{"2_Ladder", "yes"}},
              .Sounds = {{"sfx_item_takeladder_01", 0.275, 0.825}, {"sfx_item_pickupdirt_02", 0.15}},
-             .Said = {"INGAMETEXT_663", 3.8, "I don't need access to this platform anymore, might as well take the ladder with me."}});
+             .Said = {"INGAMETEXT_663", 3.8, "I don't need access to this platform anymore, might as well take the ladder with me"}});
     }
 };
 template struct SceneEntry<Scene117, 117>;

@@ -9,7 +9,7 @@ public:
 
     void Build() override
     {
-        Tap("Scene123Pulley", Is("2_Hook", "no") ? Nothing : SayInEnglish("I only need the crane hook, I won't need the pulley.", 4.0));
+        Tap("Scene123Pulley", Is("2_Hook", "no") ? Nothing : SayInEnglish("I only need the crane hook, I won't need the pulley", 4.0));
         Takeable("hook", "Scene123Hook",
                  {.Item = "item_hook",
                   .Gives = {{"2_Hook", "yes"}},

@@ -13,8 +13,8 @@ public:
     void Build() override
     {
         Target("Scene128SteeringWheel", WithOtherKeys({{AnyOther, Say("INGAMETEXT_294", 4.0)}},
-                                                      Say("INGAMETEXT_89", 3.6, "This isn't a car key, this won't work here.")));
-        ShowVisor("1", {"sfx_item_bag_02", 0.225}, Say("INGAMETEXT_106", 3.5, "There's nothing in that sun visor."));
+                                                      Say("INGAMETEXT_89", 3.6, "This isn't a car key, this won't work here")));
+        ShowVisor("1", {"sfx_item_bag_02", 0.225}, Say("INGAMETEXT_106", 3.5, "There's nothing in that sun visor"));
         ShowVisor("2", {"sfx_item_bag_02", 0.35, 1.25}, Nothing);
         if (IsKeyInSight())
         {
@@ -22,7 +22,7 @@ public:
             Tap("Scene128Key", Take({.Item = "item_keyoffice",
                                      .Gives = {{"2_KeyOverseer", "yes"}},
                                      .Sounds = {{"sfx_item_takekeys_06", 0.25}},
-                                     .Said = {"INGAMETEXT_575", 3.8, "Picked up a key."}}));
+                                     .Said = {"INGAMETEXT_575", 3.8, "Picked up a key"}}));
         }
         if (!IsColourBlind()) { Picture("greendot"); }
         Tap("TapOnSceneStoryElement", Examine({.Picture = {.File = "paper", .ClueText = GetClue()},

@@ -24,7 +24,7 @@ public:
             Picture("key");
             Tap("Scene171Key", Take(FindBridgeKey(1, 1.25)));
         }
-        else { Tap("Scene171Cabinet", SayInEnglish("There's no more keys in here, just the one from before.", 3.75)); }
+        else { Tap("Scene171Cabinet", SayInEnglish("There's no more keys in here, just the one from before", 3.75)); }
         Tap("Scene171To172", Go(172));
     }
 };

@@ -20,7 +20,7 @@ public:
     void Build() override
     {
         Tap("Scene174Base",
-            Is("2_Chuck", "no") ? Nothing : Say("INGAMETEXT_11", 3.75, "Nothing much else in here besides the drill chuck key."));
+            Is("2_Chuck", "no") ? Nothing : Say("INGAMETEXT_11", 3.75, "Nothing much else in here besides the drill chuck key"));
         Takeable("drillchuck", "Scene174Chuck",
                  {.Item = "item_chuck",
                   .Gives = {{"2_Chuck", "yes"}},

@@ -16,7 +16,7 @@ public:
         if (Is("1_PerchBox", "closed"))
         {
             Picture("box_closed");
-            Tap("Scene46Box", Say("INGAMETEXT_334", 3.8, "The box is locked up by that padlock."));
+            Tap("Scene46Box", Say("INGAMETEXT_334", 3.8, "The box is locked up by that padlock"));
             Tap("Scene46To47", Go(47));
             return;
         }

@@ -18,7 +18,7 @@ public:
 
     void Build() override
     {
-        Tap("Scene48Background", Is("1_Spigot", "no") ? Nothing : Say("INGAMETEXT_79", 3.8, "There isn't anything else useful in here."));
+        Tap("Scene48Background", Is("1_Spigot", "no") ? Nothing : Say("INGAMETEXT_79", 3.8, "There isn't anything else useful in here"));
         Takeable("spigot", "Scene48Spigot",
                  {.Item = "item_spigot",
                   .Gives = {{"1_Spigot", "yes"}},

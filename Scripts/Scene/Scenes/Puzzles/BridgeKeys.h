@@ -10,5 +10,5 @@ inline Deed FindBridgeKey(int Number, double Pitch)
     return {.Item = "item_keybridge" + Key,
             .Gives = {{"2_KeyExit" + Key, "yes"}},
             .Sounds = {{"sfx_item_takekeys_02", 0.8, Pitch}},
-            .Said = {"INGAMETEXT_575", 3.75, bIsFirst ? "Found a key." : "Another one of those keys."}};
+            .Said = {"INGAMETEXT_575", 3.75, bIsFirst ? "Found a key" : "Another one of those keys"}};
 }

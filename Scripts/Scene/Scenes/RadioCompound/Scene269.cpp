@@ -21,7 +21,7 @@ public:
             Picture("light_green");
             Tap("Scene269Gate", Go(283, Steps::Dirt));
             Tap("Scene269To270",
-                Say("INGAMETEXT_666", 4.2, "I've already inputted the correct code to the console, best to leave the gate open."));
+                Say("INGAMETEXT_666", 4.2, "I've already inputted the correct code to the console, best to leave the gate open"));
             return;
         }
         Base("closed");
@@ -30,7 +30,7 @@ public:
             Picture("light_red");
             Picture(HasConsoleSymbols() ? "screen_numbers" : "screen_on");
         }
-        Tap("Scene269Gate", Say("INGAMETEXT_280", 3.9, "The sliding gate won't budge, it must be magnetically locked."));
+        Tap("Scene269Gate", Say("INGAMETEXT_280", 3.9, "The sliding gate won't budge, it must be magnetically locked"));
         Tap("Scene269To270", Go(270, Steps::Dirt));
     }
 };

@@ -65,7 +65,7 @@ private:
         {
             Picture(Unpressed, {.File = "button_unpressed_" + Name});
             Surface("button_" + Key, Row("button_" + Key),
-                    Say("INGAMETEXT_666", 3.8, "The gate's already open, no need to mess around with this."));
+                    Say("INGAMETEXT_666", 3.8, "The gate's already open, no need to mess around with this"));
         }
         else
         {

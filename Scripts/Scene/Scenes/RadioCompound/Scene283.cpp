@@ -19,7 +19,7 @@ public:
         FadeAlone(Truck, Fades);
         ServiceTruck::ShowParts(*this, Truck, {"hose", "hood2"}, Fades);
         Tap("Scene283Fence",
-            bIsClosed ? Say("INGAMETEXT_280", 3.9, "The gate is closed, I need to find a way to open it.") : Go(269, Steps::Dirt));
+            bIsClosed ? Say("INGAMETEXT_280", 3.9, "The gate is closed, I need to find a way to open it") : Go(269, Steps::Dirt));
         Tap("Scene283To284", Go(284, Steps::Dirt));
         Mist({0.66883, 0.46656}, 1.35, 0.975, 0.85);
     }

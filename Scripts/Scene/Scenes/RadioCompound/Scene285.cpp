@@ -25,7 +25,7 @@ public:
             Base("open");
             Picture(!bIsOpen ? "ec_solved" : Is("3_EC", "placed") ? "ec_2" : "ec_1");
             Target("Scene285To250",
-                   bIsOpen ? Go(250) : Say("INGAMETEXT_666", 3.9, "The electrical box is already solved, no need to mess around with it."));
+                   bIsOpen ? Go(250) : Say("INGAMETEXT_666", 3.9, "The electrical box is already solved, no need to mess around with it"));
         }
         Sheet("Switch_anim", {.File = "switch_sheet", .Columns = 7, .Rows = 2, .Seconds = 0.345, .Frame = bIsOn ? 13 : 0});
         Tap("Scene285Switch", !bIsOn ? [this] { Throw(); } : Nothing);
@@ -50,7 +50,7 @@ private:
                 Sound(Later(0.1, {"sfx_puzzle_switch_10_2", 0.2, 0.825}));
                 Play("Switch_anim", false);
             },
-            "The switch isn't working, there must be something wrong here.");
+            "The switch isn't working, there must be something wrong here");
     }
 
     DeadSwitch Switch;

@@ -12,7 +12,7 @@ public:
         ShowPollen();
         Film("river");
         Base();
-        Tap("Scene86Machinery", Say("INGAMETEXT_106", 4.2, "Some old machinery and scrap metal. Looks like it was dumped here ages ago."));
+        Tap("Scene86Machinery", Say("INGAMETEXT_106", 4.2, "Some old machinery and scrap metal. Looks like it was dumped here ages ago"));
         Tap("Scene86To87", Go(87, Steps::Dirt));
     }
 };

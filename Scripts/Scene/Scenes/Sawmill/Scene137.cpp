@@ -24,7 +24,7 @@ public:
     void Build() override
     {
         HearMill({.Wheel = 0.055, .Waterfall = 0.0075});
-        Tap("Scene137Bottom", Is("2_Saw", "no") ? Nothing : Say("INGAMETEXT_79", 3.5, "Nothing useful, save for that saw."));
+        Tap("Scene137Bottom", Is("2_Saw", "no") ? Nothing : Say("INGAMETEXT_79", 3.5, "Nothing useful, save for that saw"));
         Takeable("saw", "Scene137Saw",
                  {.Item = "item_saw",
                   .Gives = {{"2_Saw", "yes"}},

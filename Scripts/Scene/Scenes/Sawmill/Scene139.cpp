@@ -15,7 +15,7 @@ public:
                  {.Item = "item_gearcrane3",
                   .Gives = {{"2_Gear3", "yes"}},
                   .Sounds = {{"sfx_item_takemetal_03", 0.5, 1.1}},
-                  .Said = {"INGAMETEXT_534", 4.2, "A small gear, it won't be useful here any longer."}});
+                  .Said = {"INGAMETEXT_534", 4.2, "A small gear, it won't be useful here any longer"}});
         if (Is("2_DrillBit", "attached"))
         {
             Picture("drill_attached");

@@ -27,12 +27,12 @@ public:
         else { Picture(bHasGear ? "gear" : "bit"); }
         if (bHasGear)
         {
-            Tap("Scene142Gear", IsWaterRunning() ? Say("INGAMETEXT_108", 3.5, "Seems to be working well.") : Say("INGAMETEXT_1070", 4.0));
+            Tap("Scene142Gear", IsWaterRunning() ? Say("INGAMETEXT_108", 3.5, "Seems to be working well") : Say("INGAMETEXT_1070", 4.0));
             return;
         }
         Target("Scene142HexNut",
                {{"item_gearsawmill", Use({.Gives = {{"2_GearLarge", "placed"}}, .Sounds = {{"sfx_item_placemetal_02", 0.2}}})},
-                {PlainTap, Say("INGAMETEXT_133", 3.5, "Hmm... I think something's missing from here.")}});
+                {PlainTap, Say("INGAMETEXT_133", 3.5, "Hmm... I think something's missing from here")}});
     }
 };
 template struct SceneEntry<Scene142, 142>;

@@ -13,8 +13,8 @@ public:
     void Build() override
     {
         HearMill({.Wheel = 0.016, .Waterfall = 0.003, .Gears = 0.015});
-        Tap("Scene145Back", Say("INGAMETEXT_245", 4.0, "An old storage room, with some spare sawmill parts."));
-        Tap("Scene145Sawblade", Say("INGAMETEXT_245", 4.0, "A spare sawblade, won't be useful."));
+        Tap("Scene145Back", Say("INGAMETEXT_245", 4.0, "An old storage room, with some spare sawmill parts"));
+        Tap("Scene145Sawblade", Say("INGAMETEXT_245", 4.0, "A spare sawblade, won't be useful"));
         if (Is("2_KeyExit3", "no"))
         {
             Picture("key");

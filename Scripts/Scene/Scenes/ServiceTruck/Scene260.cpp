@@ -58,7 +58,7 @@ private:
         if (!Is("3_STWheel", "off")) { return Say("INGAMETEXT_1110"); }
         if (!Is("3_Wheel", "no", "unlocked"))
         {
-            return Say("INGAMETEXT_1110", 3.8, "Best to keep the truck jacked, I need to replace the wheel.");
+            return Say("INGAMETEXT_1110", 3.8, "Best to keep the truck jacked, I need to replace the wheel");
         }
         return Take({.Item = "item_jack",
                      .Gives = {{"3_Jack", "yes"}},

@@ -15,10 +15,10 @@ public:
             Tap("Scene95To96_2", Go(96, Steps::Wood));
         }
         if (Is("2_ToolCabinet", "open")) { Picture("cabinetopen"); }
-        Tap("Scene95WallRight", Say("INGAMETEXT_106", 3.8, "Old carpenter tools line that wall, but nothing I can use."));
+        Tap("Scene95WallRight", Say("INGAMETEXT_106", 3.8, "Old carpenter tools line that wall, but nothing I can use"));
         Tap("Scene95BottomShelf",
-            Is("2_HandDrill", "no") ? Nothing : Say("INGAMETEXT_18", 3.8, "Nothing else useful there, only the hand drill."));
-        Tap("Scene95TopShelf", Say("INGAMETEXT_18", 3.8, "Some empty tin cans and plastic containers."));
+            Is("2_HandDrill", "no") ? Nothing : Say("INGAMETEXT_18", 3.8, "Nothing else useful there, only the hand drill"));
+        Tap("Scene95TopShelf", Say("INGAMETEXT_18", 3.8, "Some empty tin cans and plastic containers"));
         if (Is("2_HandDrill", "no"))
         {
             Picture("drill");

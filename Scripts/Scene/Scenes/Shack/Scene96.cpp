@@ -26,7 +26,7 @@ public:
             if (GetValueFromPuzzle("s97_" + Number) != 1) { Picture("dial" + Number); }
         }
         Tap("Scene96To97",
-            bIsOpen ? Say("INGAMETEXT_666", 3.8, "The tool cabinet's open, no need to mess around with that anymore.") : Go(97));
+            bIsOpen ? Say("INGAMETEXT_666", 3.8, "The tool cabinet's open, no need to mess around with that anymore") : Go(97));
     }
 };
 template struct SceneEntry<Scene96, 96>;

@@ -14,7 +14,7 @@ public:
 
     void Build() override
     {
-        Tap("Scene98Drawer", Is("2_Hammer", "no") ? Nothing : Say("INGAMETEXT_11", 4.0, "I can't use anything else, only the hammer."));
+        Tap("Scene98Drawer", Is("2_Hammer", "no") ? Nothing : Say("INGAMETEXT_11", 4.0, "I can't use anything else, only the hammer"));
         Takeable("hammer", "Scene98Hammer",
                  {.Item = "item_hammer",
                   .Gives = {{"2_Hammer", "yes"}},

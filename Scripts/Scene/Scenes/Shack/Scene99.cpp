@@ -10,7 +10,7 @@ public:
     void Build() override
     {
         Tap("Scene99Table",
-            Is("2_HandDrill", "no") ? Nothing : Say("INGAMETEXT_11", 3.8, "Nothing else useful there, only the hand drill."));
+            Is("2_HandDrill", "no") ? Nothing : Say("INGAMETEXT_11", 3.8, "Nothing else useful there, only the hand drill"));
         Takeable("handdrill", "Scene99Drill",
                  {.Item = "item_handdrill",
                   .Gives = {{"2_HandDrill", "yes"}},

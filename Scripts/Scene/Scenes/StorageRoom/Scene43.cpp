@@ -19,7 +19,7 @@ public:
     void Build() override
     {
         DustPuffs({.Angle = -8.0, .bIsMirrored = true, .First = {1.0, 3.5}, .Next = {6.5, 10.0}});
-        Tap({"Scene43Background1", "Scene43Background2"}, Say("INGAMETEXT_18", 3.9, "Lots of old junk in here."));
+        Tap({"Scene43Background1", "Scene43Background2"}, Say("INGAMETEXT_18", 3.9, "Lots of old junk in here"));
         if (Is("1_TC", "closed"))
         {
             Picture("toolcabinet_closed");

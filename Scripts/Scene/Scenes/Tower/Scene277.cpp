@@ -33,7 +33,7 @@ private:
         if (!Is("3_EC", "no"))
         {
             Target("Scene277Box",
-                   Say("INGAMETEXT_79", 3.8, "I've already taken the electrical components, I can't use anything else from here."));
+                   Say("INGAMETEXT_79", 3.8, "I've already taken the electrical components, I can't use anything else from here"));
             return;
         }
         Target("Scene277Box", Nothing);

@@ -21,17 +21,17 @@ public:
         Base(State("2_ToolDrawer"));
         if (Is("2_ToolDrawer", "closed"))
         {
-            Tap("Scene199Closed", Say("INGAMETEXT_41", 3.9, "The tool drawer is closed up by that rather inconvenient locking mechanism."));
+            Tap("Scene199Closed", Say("INGAMETEXT_41", 3.9, "The tool drawer is closed up by that rather inconvenient locking mechanism"));
             Tap("Scene199To204", Go(204));
             return;
         }
-        Tap("Scene199Open", Is("2_Crank", "no") ? Nothing : Say("INGAMETEXT_79", 3.7, "Mostly just old junk, only the crank was useful."));
+        Tap("Scene199Open", Is("2_Crank", "no") ? Nothing : Say("INGAMETEXT_79", 3.7, "Mostly just old junk, only the crank was useful"));
         Takeable("crank", "Scene199Crank",
                  {.Item = "item_crank",
                   .Gives = {{"2_Crank", "yes"}},
                   .Sounds = {{"sfx_item_metal_04", 0.2, 0.95}},
                   .Said = {"INGAMETEXT_557"}});
-        Tap("Scene199To204", Say("INGAMETEXT_666", 3.7, "No need to mess around with that anymore, the drawer is already open."));
+        Tap("Scene199To204", Say("INGAMETEXT_666", 3.7, "No need to mess around with that anymore, the drawer is already open"));
     }
 };
 template struct SceneEntry<Scene199, 199>;
