@@ -15,7 +15,7 @@
 #include <cmath>
 
 constexpr double SecondsBetweenPhotos = 3.0;
-constexpr double SecondsToWrite = 0.035; // a photo's file; if it takes longer, the game waits for the rest
+constexpr double SecondsToWrite = 0.1; // a photo's file, before it flashes; if it takes longer, the game waits for the rest
 
 // In the digits 0 to 9 and a to v.
 static std::string ConvertIntToBase32(std::int64_t Number)
