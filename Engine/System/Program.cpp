@@ -13,6 +13,9 @@
 #ifndef _WIN32
 #include <sys/utsname.h>
 #endif
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
 
 using Clock = std::chrono::steady_clock;
 
@@ -87,28 +90,49 @@ void Program::RunFrame(double Delta)
     Nodes.RunFrame(Delta);
 }
 
-void Program::Draw()
+bool Program::Draw()
 {
     if (GameWindow.IsMinimised())
     {
-        return;
+        return false;
     }
     const bool bLost = GameWindow.TakeDrawingRequest();
-    if (Nodes.TakeDrawingRequest() || bLost)
+    const bool bShouldDraw = Nodes.TakeDrawingRequest() || bLost;
+    if (bShouldDraw)
     {
         Pictures.DrawToWindow(Nodes.GetRoot());
     }
+    return bShouldDraw;
+}
+
+// On Linux the C library keeps what the game has freed. After a long walk that is several times as much as it uses.
+static void GiveBackFreedMemory()
+{
+#ifdef __GLIBC__
+    malloc_trim(0);
+#endif
 }
 
 void Program::Run()
 {
     Clock::time_point Last = Clock::now();
     Clock::time_point Due = Last; // when the frame should begin
+    Clock::time_point LastDrawing = Last;
+    bool bHasFreedMemory = false;
     while (!bQuits)
     {
         const Clock::time_point Now = Clock::now();
         RunFrame(std::min(std::chrono::duration<double>(Now - Last).count(), LongestFrame));
-        Draw();
+        if (Draw())
+        {
+            LastDrawing = Now;
+            bHasFreedMemory = true;
+        }
+        else if (bHasFreedMemory && Now > LastDrawing + std::chrono::seconds(5)) // it takes a moment, which nobody sees now
+        {
+            GiveBackFreedMemory();
+            bHasFreedMemory = false;
+        }
         Last = Now;
         // Counted from when this one was due: threads wake a little late, which would add up until the screen misses a frame.
         Due = std::max(Due + Clock::duration(std::chrono::seconds(1)) / GameWindow.GetFrameCap(), Clock::now());

@@ -50,9 +50,9 @@ public:
 
     static Program& Get();
 
-    // Runs one frame of the given length: input and time. Draw shows it, unless the window is minimised.
+    // Runs one frame of the given length: input and time. Draw shows it if there is anything new to see, and answers whether there was.
     void RunFrame(double Delta);
-    void Draw();
+    bool Draw();
 
     // Runs in real time until the window is closed or Quit is called.
     void Run();
