@@ -125,6 +125,7 @@ void SceneManager::CallSolvePuzzleOnCurrentScene()
         Print("WARNING: CurrentLoadedScene is not of class BasePuzzleGameScene! in SceneManager");
         return;
     }
+    Print("Solve puzzle called on ", CurrentSceneNode->GetName());
     CurrentSceneNode->SolvePuzzle();
 }
 

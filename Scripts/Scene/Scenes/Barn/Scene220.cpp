@@ -10,11 +10,7 @@ class Scene220 : public BaseAct3BarnInteriorScenes
 public:
     Scene220() : BaseAct3BarnInteriorScenes({.SceneNum = 220, .BackSceneNum = 240, .OffsetBiasX = 0.5})
     {
-        SetPuzzle(Maze, {.Key = "3_TC",
-                         .BackSceneNum = 241,
-                         .Sound = {"sfx_puzzle_unlock_02", 0.175, 1.25},
-                         .SoundAfter = 0.0,
-                         .KeyStarts = {"s220_g"}});
+        SetPuzzle(Maze, {.Key = "3_TC", .BackSceneNum = 241, .Sound = {"sfx_puzzle_unlock_02", 0.175, 1.25}, .KeyStarts = {"s220_g"}});
     }
 
     void Arrive() override { bIsLatchOpen = IsPuzzleComplete(); }
@@ -122,7 +118,7 @@ private:
         RunKey(0, 8, 0.45);
         KeyFrame = (KeyFrame + 9) % 27;
         Maze.Turn();
-        ShowMove(0.45);
+        ShowMove(0.45, {Curve::Linear});
         BusyFor(0.55);
     }
 

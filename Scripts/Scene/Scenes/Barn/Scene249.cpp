@@ -16,7 +16,7 @@ public:
                                       .GlobalShiftX = 0.015,
                                       .bShouldAutoLoadImage = false})
     {
-        SetPuzzle(Lock, {.Key = "3_BarnChest", .Sound = {"sfx_puzzle_unlock_04", 0.5, 1.2}, .SoundAfter = 0.15, .GoBackAfter = 2.25});
+        SetPuzzle(Lock, {.Key = "3_BarnChest", .Sound = Later(0.15, {"sfx_puzzle_unlock_04", 0.5, 1.2}), .GoBackAfter = 2.25});
     }
 
     void Build() override

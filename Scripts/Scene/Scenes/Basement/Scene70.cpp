@@ -7,15 +7,11 @@ class Scene70 : public BaseAct1CabinScenes
 public:
     Scene70() : BaseAct1CabinScenes({.SceneNum = 70, .BackSceneNum = 69, .OffsetBiasY = 0.0}) {}
 
-    void Arrive() override
-    {
-        Note("1_SeenBasement");
-        FadeAlone("rug", {.In = 0.35});
-    }
+    void Arrive() override { Note("1_SeenBasement"); }
 
     void Build() override
     {
-        if (Is("1_Rug", "moved")) { Picture("rug"); }
+        if (Is("1_Rug", "moved")) { Picture("rug", {.Fades = {.In = 0.35}}); }
         if (Is("1_ScopeBox", "open")) { Picture("boxopen", {.File = "box_open"}); }
         else { Picture("box_closed"); }
         Tap({"Scene70Shelf", "Scene70Table"}, Say("INGAMETEXT_107"));

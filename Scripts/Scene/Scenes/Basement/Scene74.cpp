@@ -9,9 +9,8 @@ class Scene74 : public BaseAct1CabinScenes
 public:
     Scene74() : BaseAct1CabinScenes({.SceneNum = 74, .BackSceneNum = 73})
     {
-        SetPuzzle(
-            Dials,
-            {.Key = "1_ScopeBox", .BackSceneNum = 75, .Sound = {"sfx_latch_unlock_04", 0.2, 0.9}, .SoundAfter = 0.1, .bLeadsOnOnce = true});
+        SetPuzzle(Dials,
+                  {.Key = "1_ScopeBox", .BackSceneNum = 75, .Sound = Later(0.1, {"sfx_latch_unlock_04", 0.2, 0.9}), .bLeadsOnOnce = true});
     }
 
     void Build() override

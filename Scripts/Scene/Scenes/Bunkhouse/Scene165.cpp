@@ -7,8 +7,6 @@ class Scene165 : public BaseAct2BunkhouseInteriorScenes
 public:
     Scene165() : BaseAct2BunkhouseInteriorScenes({.SceneNum = 165, .BackSceneNum = 164}) {}
 
-    void Arrive() override { FadeAlone("card", {.In = 0.4, .Out = 0.35}); }
-
     void Build() override
     {
         if (Is("2_FlintBox", "closed"))
@@ -21,7 +19,7 @@ public:
             Picture("flintbox_open");
             if (Is("2_Flint", "no")) { Picture("flint"); }
         }
-        if (Is("2_Card", "placed")) { Picture("card"); }
+        if (Is("2_Card", "placed")) { Picture("card", {.Fades = {.In = 0.4, .Out = 0.35}}); }
         Target("Scene165To166", Go(166));
         Tap("Scene165FlintBox", GetBoxAction());
     }

@@ -12,7 +12,7 @@ public:
         : BaseAct2BunkhouseInteriorScenes(
               {.SceneNum = 175, .BackSceneNum = 167, .OffsetBiasX = 0.15, .OffsetBiasY = 0.5, .GlobalShiftX = 0.01})
     {
-        SetPuzzle(Buttons, {.Key = "2_ToyBox", .BackSceneNum = 168, .Sound = {"sfx_puzzle_unlock_04", 0.5}, .SoundAfter = 0.0});
+        SetPuzzle(Buttons, {.Key = "2_ToyBox", .BackSceneNum = 168, .Sound = {"sfx_puzzle_unlock_04", 0.5}});
     }
 
     void Build() override

@@ -7,8 +7,6 @@ class Scene52 : public CabinRoomScene
 public:
     Scene52() : CabinRoomScene({.SceneNum = 52, .BackSceneNum = 32}) {}
 
-    void Arrive() override { FadeAlone("steam_video", {.In = 0.6}); }
-
     void Build() override
     {
         HearStove(0.025, 0.02);
@@ -20,7 +18,10 @@ public:
         Tap("Scene52To63", Go(63, Steps::Wood));
         Tap({"Scene52To53", "Scene52To53_2"}, Go(53, Steps::Wood));
         Dust({{.Position = {0.90766, 0.525337}, .Radius = {0.165, 0.15}, .Size = 0.75}}, "");
-        if (IsProcessDone()) { Film("steam_video", {.Shared = "smoke_anim_01", .Mask = "steam_mask", .Alpha = 0.65, .Speed = 0.9}); }
+        if (IsProcessDone())
+        {
+            Film("steam_video", {.Shared = "smoke_anim_01", .Mask = "steam_mask", .Alpha = 0.65, .Speed = 0.9, .Fades = {.In = 0.6}});
+        }
     }
 
 private:

@@ -7,13 +7,10 @@ class Scene53 : public CabinRoomScene
 public:
     Scene53() : CabinRoomScene({.SceneNum = 53, .BackSceneNum = 52, .OffsetBiasX = 0.5}) {}
 
-    // The window comes a little after the room, and goes before it.
-    void Arrive() override { FadeAlone("window1", {.In = 0.425, .Delay = 0.15, .Out = 0.225}); }
-
     void Build() override
     {
         HearStove(0.0125, 0.0075);
-        Picture("window1");
+        Picture("window1", {.Fades = {.In = 0.425, .Delay = 0.15, .Out = 0.225}}); // a little after the room, and before it
         ShowBasementDoor();
         if (Is("1_AtticDoor", "open")) { Picture("hatch_open"); }
         else

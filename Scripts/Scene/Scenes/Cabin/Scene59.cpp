@@ -18,7 +18,7 @@ public:
                                .GlobalShiftX = 0.0135,
                                .bShouldAutoLoadImage = false})
     {
-        SetPuzzle(Table, {.Key = "1_Dresser", .BackSceneNum = 60, .Sound = {"sfx_door_unlock_04", 0.25, 1.15}, .SoundAfter = 0.2});
+        SetPuzzle(Table, {.Key = "1_Dresser", .BackSceneNum = 60, .Sound = Later(0.2, {"sfx_door_unlock_04", 0.25, 1.15})});
     }
 
     void Arrive() override
@@ -44,10 +44,10 @@ public:
     }
 
     // Solved for the player, the tokens stand upright.
-    bool SolvePuzzle() override
+    void SolvePuzzle() override
     {
         if (!IsBusy() && !IsPuzzleComplete()) { Angles = {}; }
-        return BaseAct1CabinScenes::SolvePuzzle();
+        BaseAct1CabinScenes::SolvePuzzle();
     }
 
 private:

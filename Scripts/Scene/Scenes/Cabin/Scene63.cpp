@@ -7,8 +7,6 @@ class Scene63 : public BaseAct1CabinScenes
 public:
     Scene63() : BaseAct1CabinScenes({.SceneNum = 63, .BackSceneNum = 52, .OffsetBiasY = 0.0}) {}
 
-    void Arrive() override { FadeAlone("steam_video", {.In = 0.6}); }
-
     void Build() override
     {
         HearStove(0.04, 0.0375);
@@ -20,7 +18,10 @@ public:
             Picture("teapot");
             Tap("Scene63Teapot", IsProcessDone() ? TakeKettle() : Say(Is("1_StoveFire", "on") ? "INGAMETEXT_1251" : "INGAMETEXT_1252"));
         }
-        if (IsProcessDone()) { Film("steam_video", {.Shared = "smoke_anim_01", .Mask = "steam_mask", .Alpha = 0.65, .Speed = 0.9}); }
+        if (IsProcessDone())
+        {
+            Film("steam_video", {.Shared = "smoke_anim_01", .Mask = "steam_mask", .Alpha = 0.65, .Speed = 0.9, .Fades = {.In = 0.6}});
+        }
     }
 
 private:

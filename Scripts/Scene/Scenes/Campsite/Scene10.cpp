@@ -11,7 +11,7 @@ public:
     {
         ShowPollen();
         Tap("Scene10To11", Go(11, Steps::Dirt));
-        Sway("tree", {0.33333, 0.96962}, 0.6);
+        Sway("tree", {.Pivot = {0.33333, 0.96962}, .Degrees = 0.6});
         Leaves({{.Position = {0.825, -0.1}, .Amount = 8, .Scale = 0.75, .Speed = -0.025}});
     }
 };

@@ -15,7 +15,7 @@ public:
     {
         ShowPollen();
         Tap("Scene12To13", Go(13, Steps::Dirt));
-        Sway("tree", {0.37695, 0.99162}, 0.75);
+        Sway("tree", {.Pivot = {0.37695, 0.99162}, .Degrees = 0.75});
         Leaves({{.Position = {0.275, -0.1}, .Type = 2, .Scale = 0.9, .Speed = 0.055}});
     }
 };

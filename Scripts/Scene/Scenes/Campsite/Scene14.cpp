@@ -12,7 +12,7 @@ public:
         ShowPollen();
         Tap("Scene14To15", Go(15, Steps::Dirt));
         Leaves({{.Position = {0.89, -0.1}, .Type = 2, .Amount = 6, .Speed = -0.055}});
-        Sway("shrub", {0.53135, 0.99414}, 2.0);
+        Sway("shrub", {.Pivot = {0.53135, 0.99414}, .Degrees = 2.0});
     }
 };
 template struct SceneEntry<Scene14, 14>;

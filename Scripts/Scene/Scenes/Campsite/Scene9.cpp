@@ -11,7 +11,7 @@ public:
     {
         ShowPollen();
         Tap("Scene9To10", Is("1_JournalSeen", "no") ? Say("INGAMETEXT_1268", 4.2) : Go(10, Steps::Dirt));
-        Sway("tree", {0.40545, 0.99204}, 1.0);
+        Sway("tree", {.Pivot = {0.40545, 0.99204}, .Degrees = 1.0});
         Leaves({{.Position = {0.82, -0.1}, .Scale = 0.75, .Speed = -0.025},
                 {.Position = {0.15, -0.1}, .Type = 2, .Amount = 4, .Scale = 0.75, .Speed = -0.025}});
     }

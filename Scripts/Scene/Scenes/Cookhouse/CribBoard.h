@@ -6,11 +6,7 @@
 // its pegs have other colours for colour-blind players, and the key in the drawer can be seen.
 inline void ShowCribBoard(BuiltScene& View, const std::string& Pegs, bool bIsNear)
 {
-    const PictureLook Look{.bColourBlind = bIsNear};
-    if (bIsNear)
-    {
-        for (const char* Stand : {"_placed", "_scattered", "_solved"}) { View.FadeAlone(Pegs + Stand, {.In = 0.5, .Out = 0.25}); }
-    }
+    const PictureLook Look{.bColourBlind = bIsNear, .Fades = bIsNear ? FadeLook{.In = 0.5, .Out = 0.25} : FadeLook{}};
     if (Is("2_CribBoard", "open"))
     {
         View.Picture(Pegs + "_solved", Look);

@@ -8,11 +8,9 @@ class Scene180 : public BaseAct2CookhouseInteriorScenes
 public:
     Scene180() : BaseAct2CookhouseInteriorScenes({.SceneNum = 180, .BackSceneNum = 177}) {}
 
-    void Arrive() override { FadeAlone("corners", {.In = 0.55, .Course = Curve::Cubic}); }
-
     void Build() override
     {
-        if (!IsHard()) { Picture("corners"); }
+        if (!IsHard()) { Picture("corners", {.Fades = {.In = 0.55, .Course = Curve::Cubic}}); }
         ShowCribBoard(*this, "pegs", true);
         if (Is("2_TracingPaper", "placed")) { Picture("paper"); }
         Target("Scene180To184", Go(184));

@@ -15,19 +15,17 @@ public:
         bIsPuzzleScene = true;
     }
 
-    void Arrive() override
-    {
-        Paper = Read(GetValueFromPuzzle("s184_paper").As<std::string>());
-        for (const char* Corner : {"corner1", "corner2"}) { FadeAlone(Corner, {.In = 0.5, .Course = Curve::Cubic, .Out = 0.25}); }
-    }
+    void Arrive() override { Paper = Read(GetValueFromPuzzle("s184_paper").As<std::string>()); }
 
     void Build() override
     {
         Base();
         if (!IsHard())
         {
-            Picture("corner1");
-            Picture("corner2");
+            for (const char* Corner : {"corner1", "corner2"})
+            {
+                Picture(Corner, {.Fades = {.In = 0.5, .Course = Curve::Cubic, .Out = 0.25}});
+            }
         }
         if (Is("2_TracingPaper", "placed")) { ShowPaper(); }
         else
@@ -37,9 +35,9 @@ public:
     }
 
     // Lays the paper right.
-    bool SolvePuzzle() override
+    void SolvePuzzle() override
     {
-        if (IsBusy()) { return false; }
+        if (IsBusy()) { return; }
         const double Distance = (Paper - Solutions::TracingPaper).Length();
         if (!Is("2_TracingPaper", "placed")) { Say("INGAMETEXT_650")(); }
         else if (Distance < 0.0075) { Say("INGAMETEXT_875")(); }
@@ -51,7 +49,6 @@ public:
             Lay(Solutions::TracingPaper);
             Rebuild(Seconds);
         }
-        return true;
     }
 
 private:

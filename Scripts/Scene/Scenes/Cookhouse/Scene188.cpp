@@ -19,8 +19,7 @@ public:
     {
         SetPuzzle(Lock, {.Key = "2_KitchenCabinet",
                          .BackSceneNum = 187,
-                         .Sound = {"sfx_puzzle_unlock_02", 0.15, 0.9},
-                         .SoundAfter = 0.15,
+                         .Sound = Later(0.15, {"sfx_puzzle_unlock_02", 0.15, 0.9}),
                          .GoBackAfter = 2.25});
     }
 

@@ -8,15 +8,13 @@ class Scene290 : public BaseAct3EquipmentShedScenes
 public:
     Scene290() : BaseAct3EquipmentShedScenes({.SceneNum = 290, .BackSceneNum = 288, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override
-    {
-        if (!AreLightsOn()) { FadeAlone("sign", {.In = 0.55, .Course = Curve::Quadratic}); } // eyes take a moment in the dark
-    }
-
     void Build() override
     {
         Base(Lights());
-        Picture("sign", {.File = Lights() + "_sign", .bPerLanguage = true, .ClueText = "EXIT"});
+        Picture("sign", {.File = Lights() + "_sign",
+                         .bPerLanguage = true,
+                         .ClueText = "EXIT",
+                         .Fades = {.In = AreLightsOn() ? 0.0 : 0.55, .Course = Curve::Quadratic}}); // eyes take a moment in the dark
         ShowBoard(*this);
         ShowCard(*this);
         if (!AreLightsOn())

@@ -13,7 +13,6 @@ public:
         SetPuzzle(Tiles, {.Key = "3_ESKeyRack",
                           .BackSceneNum = 295,
                           .Sound = {"sfx_puzzle_unlock_02", 0.3, 1.25},
-                          .SoundAfter = 0.0,
                           .GoBackAfter = 2.75,
                           .GoBackWhenEntered = 2.0});
     }
@@ -39,15 +38,13 @@ public:
     }
 
     // One tile at a time.
-    bool SolvePuzzle() override
+    void SolvePuzzle() override
     {
-        BaseGameScene::SolvePuzzle(); // tells the console
         if (!IsBusy() && !IsPuzzleComplete())
         {
             Tiles.BringOneHome();
             ShowSwap();
         }
-        return true;
     }
 
 private:

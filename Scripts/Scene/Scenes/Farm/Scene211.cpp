@@ -7,8 +7,6 @@ class Scene211 : public BaseAct3FarmScenes
 public:
     Scene211() : BaseAct3FarmScenes({.SceneNum = 211, .BackSceneNum = 208}) {}
 
-    void Arrive() override { FadeAlone("wv", {.In = 0.3, .Delay = 0.3, .Out = 0.3}); }
-
     void Build() override
     {
         ShowPollen();
@@ -25,8 +23,8 @@ public:
             Picture("fence_open_barbedwire");
             Tap("Scene211To79", Go(79, Steps::GrassLong));
         }
-        if (Is("3_WV", "up")) { Picture("wv"); }
-        Sway("tree", {0.57534, 0.99}, 0.7, 1.0, 0.775f);
+        if (Is("3_WV", "up")) { Picture("wv", {.Fades = {.In = 0.3, .Delay = 0.3, .Out = 0.3}}); }
+        Sway("tree", {.Pivot = {0.57534, 0.99}, .Degrees = 0.7, .Brightness = 0.775f});
         Mist({0.56914, 0.52047}, 1.15, 0.7, 0.75);
         Leaves({{.Position = {0.895, -0.1}, .Type = 2, .Size = 0.15, .Amount = 8, .Scale = 0.725, .Speed = -0.1, .Brightness = 0.75f}});
     }

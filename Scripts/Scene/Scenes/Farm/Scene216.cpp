@@ -29,7 +29,12 @@ public:
         Mist({0.250883, 0.4573}, 1.45, -0.95, 0.5); // to the right
         Leaves({{.Position = {0.24, 0.0}, .Size = 0.225, .Amount = 6, .Scale = 0.65, .Speed = 0.025, .Gravity = 2.5, .Brightness = 0.75f}},
                "leavesmask");
-        Sway("shrub", {0.5657, 1.2784}, 0.65, 0.6, 0.8f, "Scene209/scene209_grass1");
+        Sway("shrub", {.File = "Scene209/scene209_grass1",
+                       .Pivot = {0.5657, 1.2784},
+                       .Degrees = 0.65,
+                       .Period = 0.6,
+                       .Brightness = 0.8f,
+                       .Fades = {.In = 0.45}});
     }
 };
 template struct SceneEntry<Scene216, 216>;

@@ -24,7 +24,7 @@ public:
             }
         }
         Mist({0.26453, 0.47883}, 1.3, -1.2, 0.7); // to the right
-        Sway("tree", {0.5657, 1.2784}, 0.7, 0.85);
+        Sway("tree", {.Pivot = {0.5657, 1.2784}, .Degrees = 0.7, .Period = 0.85, .Fades = {.In = 0.45}});
         if (bHasBase) // where it ends, the tree does, too, in windows that reach further up
         {
             PictureFile("black_bar", Placement::At({0.0, -0.2}, {1.0, 0.205}), "Assets/UI/Shaders/white_image.png", {.Brightness = 0.0f});

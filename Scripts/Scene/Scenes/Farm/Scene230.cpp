@@ -10,7 +10,7 @@ public:
     Scene230()
         : BaseAct3FarmScenes({.SceneNum = 230, .BackSceneNum = 228, .OffsetBiasX = 0.25, .GlobalShiftX = -0.015, .GlobalShiftY = -0.01})
     {
-        SetPuzzle(Lock, {.Key = "3_StampBox", .BackSceneNum = 229, .Sound = {"sfx_latch_padlock_02", 0.65, 1.15}, .SoundAfter = 0.0});
+        SetPuzzle(Lock, {.Key = "3_StampBox", .BackSceneNum = 229, .Sound = {"sfx_latch_padlock_02", 0.65, 1.15}});
     }
 
     void Build() override

@@ -7,22 +7,20 @@ class Scene231 : public BaseAct3FarmScenes
 public:
     Scene231() : BaseAct3FarmScenes({.SceneNum = 231, .BackSceneNum = 222}) {}
 
-    void Arrive() override
-    {
-        const bool bIsHaunted = Is("3_MailboxText", "yes");
-        FadeAlone("mailbox1_text", bIsHaunted ? FadeLook{.In = 0.09, .Delay = 0.5} : FadeLook{.In = 0.59, .Course = Curve::Quartic});
-        FadeAlone("mailbox2_text", {.In = 0.59, .Course = Curve::Quartic, .Out = 0.27});
-    }
-
     void Build() override
     {
         Tap("Scene231Mailbox", Is("3_Mailbox", "closed") ? Say("INGAMETEXT_411", 3.8, "The mailbox won't open") : Nothing);
-        Picture("mailbox1_text", {.File = "text1", .bPerLanguage = true, .ClueText = "THE FARM\nPlease knock.\nWe are awake."});
-        Apparition("mailbox2_text",
-                   {.Key = "3_MailboxText",
-                    .Photographed = "done",
-                    .FlashAlpha = 0.7,
-                    .Picture = {.File = "text2", .bPerLanguage = true, .ClueText = "COME OUTSIDE\nIt is warm\nby the fire"}});
+        const FadeLook Slowly{.In = 0.59, .Course = Curve::Quartic};
+        Picture("mailbox1_text", {.File = "text1",
+                                  .bPerLanguage = true,
+                                  .ClueText = "THE FARM\nPlease knock.\nWe are awake.",
+                                  .Fades = Is("3_MailboxText", "yes") ? FadeLook{.In = 0.09, .Delay = 0.5} : Slowly});
+        Apparition(
+            "mailbox2_text",
+            {.Key = "3_MailboxText",
+             .Photographed = "done",
+             .FlashAlpha = 0.7,
+             .Picture = {.File = "text2", .bPerLanguage = true, .ClueText = "COME OUTSIDE\nIt is warm\nby the fire", .Fades = Slowly}});
         Tap("Scene231To232", Go(232));
     }
 };

@@ -12,8 +12,7 @@ public:
     {
         SetPuzzle(Lock, {.Key = "3_Mailbox",
                          .BackSceneNum = 233,
-                         .Sound = {"sfx_puzzle_unlock_03", 0.35, 1.5},
-                         .SoundAfter = 0.15,
+                         .Sound = Later(0.15, {"sfx_puzzle_unlock_03", 0.35, 1.5}),
                          .KeyStarts = {"s232_d", "s232_r"}});
     }
 

@@ -14,7 +14,6 @@ public:
             Sound("sfx_hatch_metalopen_06", 0.325, 1.15);
             Sound("sfx_hatch_open_07", 0.325, 0.95);
         }
-        FadeAlone("paper2", {.In = 0.5, .Course = Curve::Quadratic});
     }
 
     void Build() override
@@ -33,7 +32,9 @@ public:
         }
         Tap("Scene233To252", Go(252));
         const std::string Number = bIsNoteMoved ? "2" : "1";
-        Picture("paper" + Number, {.bPerLanguage = true, .ClueText = "To whoever\nfinds this"});
+        Picture("paper" + Number, {.bPerLanguage = true,
+                                   .ClueText = "To whoever\nfinds this",
+                                   .Fades = {.In = bIsNoteMoved ? 0.5 : 0.0, .Course = Curve::Quadratic}});
         Tap("Scene233Paper" + Number,
             Examine({.Picture = {.File = "paperclose",
                                  .bPerLanguage = true,

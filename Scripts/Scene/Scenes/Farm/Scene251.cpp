@@ -54,25 +54,24 @@ public:
         }
     }
 
-    bool SolvePuzzle() override
+    void SolvePuzzle() override
     {
-        if (IsBusy() || SceneManagerRef()->IsTransitioning()) { return false; }
+        if (IsBusy() || SceneManagerRef()->IsTransitioning()) { return; }
         const bool bHasScope = Is("1_Scope", "combined");
         if (!bHasScope || !Is("3_Gun", "combined"))
         {
             (bHasScope ? Say("INGAMETEXT_963") : Say("INGAMETEXT_1137", 3.9))();
-            return true;
+            return;
         }
         if (WeatherVane::FireAt(GetAim()) == WeatherVane::Shot::Falls)
         {
             Say("INGAMETEXT_965", 3.8, "If I shoot the weather vane at this weak spot near the base, I might be able to knock it down")();
-            return true;
+            return;
         }
         const double Way = std::clamp(2.6 * GetDistanceFromAim(WeatherVane::WeakSpot), 0.2, 0.5); // of the view's width
         const double Seconds = Math::LinearInterp(Way, 0.2, 0.5, 0.55, 1.55);
         LockFor(Seconds + 0.1);
         AimAt(WeatherVane::WeakSpot, Seconds);
-        return true;
     }
 
 private:

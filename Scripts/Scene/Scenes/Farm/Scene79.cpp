@@ -7,16 +7,12 @@ class Scene79 : public BaseAct3FarmScenes
 public:
     Scene79() : BaseAct3FarmScenes({.SceneNum = 79, .BackSceneNum = 211}) {}
 
-    void Arrive() override
-    {
-        SetValueInMain("3_DoorRed", "no");
-        FadeAlone("wv", {.In = 0.3, .Delay = 0.3, .Out = 0.45});
-    }
+    void Arrive() override { SetValueInMain("3_DoorRed", "no"); }
 
     void Build() override
     {
         ShowPollen();
-        if (Is("3_WV", "up")) { Picture("wv"); }
+        if (Is("3_WV", "up")) { Picture("wv", {.Fades = {.In = 0.3, .Delay = 0.3, .Out = 0.45}}); }
         Picture(Is("3_Tire", "no") ? "tire" : "rope");
         Tap("Scene79To213", Go(213, Steps::GrassLong));
         Tap("Scene79To212", Go(212, Steps::GrassLong));

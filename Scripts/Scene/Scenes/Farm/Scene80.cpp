@@ -23,7 +23,7 @@ public:
         if (Is("3_BarnWindow", "open")) { Picture("barnwindow"); }
         Tap("Scene80Radio", Is("3_SeenRadio", "no") ? Say("INGAMETEXT_1264", 4.2) : Nothing);
         Tap("Scene80To206", Go(206, Steps::GrassLong));
-        Sway("grass", {0.5657, 1.2784}, 0.65, 0.6);
+        Sway("grass", {.Pivot = {0.5657, 1.2784}, .Degrees = 0.65, .Period = 0.6, .Fades = {.In = 0.45}});
         Mist({0.56, 0.52533}, 0.85, 1.0, 0.9);
         Leaves({{.Position = {0.245, -0.15}, .Size = 0.15, .Scale = 0.5, .Speed = 0.05, .Brightness = 0.75f}});
     }

@@ -11,7 +11,6 @@ public:
     void Build() override
     {
         ShowTrunk();
-        Picture("doll1");
         Apparition("doll2", {.Key = "3_Doll", .Photographed = "done", .Delay = 0.15, .Covers = "doll1"});
         Tap({"Scene301Shelf1", "Scene301Shelf2"}, Say("INGAMETEXT_107", 3.9, "What a mess, the foyer's in a complete state of disarray"));
         Tap("Scene301To302", Go(302, Steps::Wood));

@@ -11,7 +11,6 @@ public:
 
     void Build() override
     {
-        Picture("doll1");
         Apparition("doll2", {.Key = "3_Doll", .Photographed = "done", .Delay = 0.15, .Covers = "doll1"});
         const bool bIsLaid = bWasHaunted && Is("3_Doll", "done");
         Tap("Scene303Doll", Is("3_Doll", "no") ? Say("INGAMETEXT_1188", 3.9) : bIsLaid ? Say("INGAMETEXT_1290", 3.9) : Nothing);

@@ -12,7 +12,7 @@ class Scene310 : public BaseAct3FarmhouseInteriorScenes
 public:
     Scene310() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 310, .BackSceneNum = 335, .OffsetBiasY = 0.5})
     {
-        SetPuzzle(Tokens, {.Key = "3_Fridge", .BackSceneNum = 335, .Sound = {"sfx_door_unlock_05", 0.35, 1.2}, .SoundAfter = 0.1});
+        SetPuzzle(Tokens, {.Key = "3_Fridge", .BackSceneNum = 335, .Sound = Later(0.1, {"sfx_door_unlock_05", 0.35, 1.2})});
     }
 
     void Arrive() override { Note("3_SeenFP"); }

@@ -16,8 +16,8 @@ public:
             After(1.5, RemoveItemsForAct1);
         };
         Tap("Scene36Exit", Is("1_RadioTowerSeen", "no") ? Say("INGAMETEXT_1220") : Leave);
-        Sway("tree", {0.5545, 0.98668}, 0.7);
-        Sway("shrub", {0.51555, 0.99469}, 0.7);
+        Sway("tree", {.Pivot = {0.5545, 0.98668}, .Degrees = 0.7});
+        Sway("shrub", {.Pivot = {0.51555, 0.99469}, .Degrees = 0.7});
         Leaves({{.Position = {0.25, -0.125}, .Size = 0.13, .Scale = 0.75, .Speed = 0.05}});
     }
 };

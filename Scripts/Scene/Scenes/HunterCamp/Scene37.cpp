@@ -22,7 +22,7 @@ public:
         if (StandingTree::IsUp())
         {
             Tap("Scene37To38", Go(38, Steps::Leaves));
-            Sway(StandingTree::GetPicture(), {0.02405, 0.97993}, 0.485);
+            Sway(StandingTree::GetPicture(), {.Pivot = {0.02405, 0.97993}, .Degrees = 0.485});
         }
         else
         {

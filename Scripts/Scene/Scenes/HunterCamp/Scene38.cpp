@@ -19,7 +19,7 @@ public:
             Picture("tree3");
             return;
         }
-        Sway(StandingTree::GetPicture(), {0.02518, 0.98821}, 0.425);
+        Sway(StandingTree::GetPicture(), {.Pivot = {0.02518, 0.98821}, .Degrees = 0.425});
         Get<SkeletonComponent>(StandingTree::GetPicture())->SkeletonNode->StartingOffset = 1.0; // so the next picture stands as this one
         Tap("Scene38Bag", Say("INGAMETEXT_1221", 3.7));
         if (Is("1_Axe", "yes_final"))

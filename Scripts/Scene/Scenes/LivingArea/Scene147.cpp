@@ -7,14 +7,12 @@ class Scene147 : public BaseAct2LivingAreaScenes
 public:
     Scene147() : BaseAct2LivingAreaScenes({.SceneNum = 147, .BackSceneNum = 92}) {}
 
-    void Arrive() override { FadeAlone("tree", {.In = 0.45}); }
-
     void Build() override
     {
         ShowPollen();
         Tap("Scene147Flume", Is("2_SeenSawmill", "no") ? SayInEnglish("How far down does this flume go?") : Nothing);
         Tap("Scene147To148", Go(148, Steps::Dirt));
-        Sway("tree", {0.5, 0.05}, 0.725);
+        Sway("tree", {.Pivot = {0.5, 0.05}, .Degrees = 0.725, .Fades = {.In = 0.45}});
         if (IsWaterRunning())
         {
             Hear("ambience_flume_01", 0.0225);

@@ -7,13 +7,11 @@ class Scene148 : public BaseAct2LivingAreaScenes
 public:
     Scene148() : BaseAct2LivingAreaScenes({.SceneNum = 148, .BackSceneNum = 147, .GlobalShiftX = 0.015}) {}
 
-    void Arrive() override { FadeAlone("outhouseopen", {.In = 0.45, .Course = Curve::Quadratic, .Out = 0.25}); }
-
     void Build() override
     {
         ShowPollen();
         if (Is("2_InfoBoard", "open")) { Picture("infoboardopen"); }
-        if (Is("2_Outhouse", "open")) { Picture("outhouseopen"); }
+        if (Is("2_Outhouse", "open")) { Picture("outhouseopen", {.Fades = {.In = 0.45, .Course = Curve::Quadratic, .Out = 0.25}}); }
         Tap({"Scene148To149", "Scene148To149_2"}, Go(149, Steps::Dirt));
         Tap("Scene148To157", Go(157, Steps::Dirt));
         if (IsWaterRunning())

@@ -7,12 +7,10 @@ class Scene157 : public BaseAct2LivingAreaScenes
 public:
     Scene157() : BaseAct2LivingAreaScenes({.SceneNum = 157, .BackSceneNum = 148}) {}
 
-    void Arrive() override { FadeAlone("tree", {.In = 0.45}); }
-
     void Build() override
     {
         ShowPollen();
-        Sway("tree", {0.28275, 0.98339}, 0.6);
+        Sway("tree", {.Pivot = {0.28275, 0.98339}, .Degrees = 0.6, .Fades = {.In = 0.45}});
         const bool bIsClosed = Is("2_Outhouse", "closed");
         Picture("outhouse_" + State("2_Outhouse"));
         if (!bIsClosed && Is("2_Ladder", "no")) { Picture("ladder"); }

@@ -17,7 +17,6 @@ public:
         SetPuzzle(Pins, {.Key = "2_InfoBoard",
                          .BackSceneNum = 156,
                          .Sound = {"sfx_puzzle_unlock_01", 0.65, 1.1},
-                         .SoundAfter = 0.0,
                          .GoBackAfter = 2.2,
                          .GoBackWhenEntered = 2.2});
     }

@@ -11,8 +11,7 @@ public:
     {
         SetPuzzle(Dials, {.Key = "2_Outhouse",
                           .BackSceneNum = 160,
-                          .Sound = {"sfx_latch_small_02", 0.75, 1.85},
-                          .SoundAfter = 0.2,
+                          .Sound = Later(0.2, {"sfx_latch_small_02", 0.75, 1.85}),
                           .GoBackAfter = 2.2,
                           .GoBackWhenEntered = 2.2,
                           .KeyStarts = {"s162_dial"}});

@@ -7,17 +7,11 @@ class Scene100 : public BaseAct2LoggingCampScenes
 public:
     Scene100() : BaseAct2LoggingCampScenes({.SceneNum = 100, .BackSceneNum = 157, .GlobalShiftX = 0.015}) {}
 
-    void Arrive() override
-    {
-        FadeAlone("tree", {.In = 0.45});
-        FadeAlone("shrub", {.In = 0.45});
-    }
-
     void Build() override
     {
         ShowPollen();
-        Sway("tree", {0.5, 0.98}, 0.675);
-        Sway("shrub", {0.5, 0.98}, 1.25);
+        Sway("tree", {.Pivot = {0.5, 0.98}, .Degrees = 0.675, .Fades = {.In = 0.45}});
+        Sway("shrub", {.Pivot = {0.5, 0.98}, .Degrees = 1.25, .Fades = {.In = 0.45}});
         Tap({"Scene100To101", "Scene100To101_2"}, Go(101, Steps::Dirt));
         if (IsWaterRunning())
         {

@@ -7,16 +7,13 @@ class Scene110 : public BaseAct2LoggingCampScenes
 public:
     Scene110() : BaseAct2LoggingCampScenes({.SceneNum = 110, .BackSceneNum = 109}) {}
 
-    // Else it would shine through the dirt.
-    void Arrive() override
-    {
-        if (!Is("2_SteamdonkeyPlaque", "clean")) { FadeAlone("clean", {.In = 0.55, .Course = Curve::Quadratic}); }
-    }
-
     void Build() override
     {
         HearWinch(0.02, 0.0175, 0.0195);
-        Picture("clean", {.bPerLanguage = true, .ClueText = "Steam winch\nRead before use"});
+        const bool bIsClean = Is("2_SteamdonkeyPlaque", "clean");
+        Picture("clean", {.bPerLanguage = true,
+                          .ClueText = "Steam winch\nRead before use",
+                          .Fades = {.In = bIsClean ? 0.0 : 0.55, .Course = Curve::Quadratic}}); // else it would shine through the dirt
         if (Is("2_SteamdonkeyPlaque", "dirty"))
         {
             Picture("dirty", {.bPerLanguage = true});

@@ -15,14 +15,13 @@ public:
             SetValueInMain("2_Scene115CameFrom", CameFrom(114) && !Is("2_WarehouseChain", "broken") ? 114 : 107);
         }
         BackSceneNum = Is("2_Scene115CameFrom", 114) ? 114 : 107;
-        FadeAlone("ladder", {.In = 0.6});
     }
 
     void Build() override
     {
         ShowPollen();
         HearWinch(0.0, 0.005, 0.0075);
-        if (Is("2_Ladder", "placed1")) { Picture("ladder"); }
+        if (Is("2_Ladder", "placed1")) { Picture("ladder", {.Fades = {.In = 0.6}}); }
         if (Is("2_OilBarrelHatch", "open")) { Picture("hatch_open"); }
         if (Is("2_WarehouseChain", "broken")) { Picture("baropen"); }
         else

@@ -7,16 +7,12 @@ class Scene117 : public BaseAct2LoggingCampScenes
 public:
     Scene117() : BaseAct2LoggingCampScenes({.SceneNum = 117, .BackSceneNum = 115}) {}
 
-    void Arrive() override
-    {
-        Note("2_SeenDB");
-        FadeAlone("tank", {.In = 0.4, .Delay = 0.15});
-    }
+    void Arrive() override { Note("2_SeenDB"); }
 
     void Build() override
     {
         ShowPollen();
-        Picture("tank", {.bPerLanguage = true, .ClueText = "DIESEL\nNo open fire"});
+        Picture("tank", {.bPerLanguage = true, .ClueText = "DIESEL\nNo open fire", .Fades = {.In = 0.4, .Delay = 0.15}});
         const bool bHasLadder = Is("2_Ladder", "placed1");
         if (bHasLadder) { Picture("ladder"); }
         if (Is("2_OilBarrelHatch", "open")) { Picture("hatch_open"); }

@@ -7,8 +7,6 @@ class Scene118 : public BaseAct2LoggingCampScenes
 public:
     Scene118() : BaseAct2LoggingCampScenes({.SceneNum = 118, .BackSceneNum = 117, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { FadeAlone("tank", {.In = 0.6}); }
-
     void Build() override
     {
         if (Is("2_OilBarrelHatch", "closed"))
@@ -19,7 +17,7 @@ public:
             return;
         }
         Base("open");
-        Picture("tank", {.bPerLanguage = true, .ClueText = "DIESEL\nKeep the hatch shut"});
+        Picture("tank", {.bPerLanguage = true, .ClueText = "DIESEL\nKeep the hatch shut", .Fades = {.In = 0.6}});
         Tap("Scene118To119", Go(119));
         Takeable("gear", "Scene118Gear",
                  {.Item = "item_gearcrane2",

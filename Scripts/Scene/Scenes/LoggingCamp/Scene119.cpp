@@ -9,21 +9,18 @@ class Scene119 : public BaseAct2LoggingCampScenes
 public:
     Scene119() : BaseAct2LoggingCampScenes({.SceneNum = 119, .BackSceneNum = 118}) {}
 
-    void Arrive() override
-    {
-        bPours = Is("2_OilBarrel", "punctured") && !Is("2_Jerrycan", "filled");
-        for (const char* Hole : {"hole_punctured", "diesel_sheet"}) { FadeAlone(Hole, {.In = 0.45, .Delay = 0.15, .Out = 0.25}); }
-    }
+    void Arrive() override { bPours = Is("2_OilBarrel", "punctured") && !Is("2_Jerrycan", "filled"); }
 
     void Build() override
     {
         Picture("tank", {.bPerLanguage = true, .ClueText = "DIESEL\nNo open fire"});
+        const FadeLook Fades{.In = 0.45, .Delay = 0.15, .Out = 0.25};
         if (bPours)
         {
             Hear({.Name = "sfx_misc_pouringwater_01", .Volume = 0.025, .Pitch = 0.95, .FadeInTime = bDrills ? 1.0 : 0.0});
-            Sheet("diesel_sheet", {.Columns = 7, .Rows = 3, .Seconds = 1.3, .bLoops = true});
+            Sheet("diesel_sheet", {.Columns = 7, .Rows = 3, .Seconds = 1.3, .bLoops = true, .Fades = Fades});
         }
-        else if (Is("2_Jerrycan", "filled")) { Picture("hole_punctured"); }
+        else if (Is("2_Jerrycan", "filled")) { Picture("hole_punctured", {.Fades = Fades}); }
         if (bDrills) { Sheet("drill_sheet", {.Columns = 5, .Rows = 5, .Seconds = 1.1, .bLoops = true}); }
         if (bFills) { Picture("jerrycan"); }
         Target("Scene119Tank", TankAnswers());

@@ -14,7 +14,6 @@ public:
             Sound("sfx_hatch_open_04", 0.6);
             Sound("sfx_hatch_woodenopen_02", 0.6, 0.9);
         }
-        FadeAlone("drillchuck", {.In = 0.5});
     }
 
     void Build() override
@@ -25,7 +24,8 @@ public:
                  {.Item = "item_chuck",
                   .Gives = {{"2_Chuck", "yes"}},
                   .Sounds = {{"sfx_item_takeequipment_02", 0.6, 1.65}},
-                  .Said = {"INGAMETEXT_813", 3.75}});
+                  .Said = {"INGAMETEXT_813", 3.75}},
+                 {.Fades = {.In = 0.5}});
     }
 };
 template struct SceneEntry<Scene174, 174>;

@@ -11,8 +11,7 @@ public:
     {
         SetPuzzle(Buttons, {.Key = "2_OverseerBox",
                             .BackSceneNum = 174,
-                            .Sound = {"sfx_puzzle_unlock_05", 0.5},
-                            .SoundAfter = 0.15,
+                            .Sound = Later(0.15, {"sfx_puzzle_unlock_05", 0.5}),
                             .GoBackAfter = 2.2,
                             .GoBackWhenEntered = 2.2});
     }

@@ -12,8 +12,7 @@ public:
     {
         SetPuzzle(Lock, {.Key = "1_PerchBox",
                          .BackSceneNum = 48,
-                         .Sound = {"sfx_latch_small_01", 0.5, 1.1},
-                         .SoundAfter = 0.15,
+                         .Sound = Later(0.15, {"sfx_latch_small_01", 0.5, 1.1}),
                          .bLeadsOnOnce = true,
                          .KeyStarts = {"s47_d", "s47_r"}});
     }

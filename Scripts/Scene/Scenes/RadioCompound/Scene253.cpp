@@ -11,7 +11,7 @@ public:
         : BaseAct3RadioTowerScenes(
               {.SceneNum = 253, .BackSceneNum = 83, .OffsetBiasX = 0.2, .OffsetBiasY = 0.65, .GlobalShiftX = 0.0075, .GlobalShiftY = -0.02})
     {
-        SetPuzzle(Drums, {.Key = "3_BDoor", .BackSceneNum = 83, .Sound = {"sfx_latch_unlock_05", 0.4, 1.25}, .SoundAfter = 0.2});
+        SetPuzzle(Drums, {.Key = "3_BDoor", .BackSceneNum = 83, .Sound = Later(0.2, {"sfx_latch_unlock_05", 0.4, 1.25})});
     }
 
     void Arrive() override { Note("3_SeenRP"); }

@@ -8,17 +8,12 @@ class Scene254 : public BaseAct3RadioTowerScenes
 public:
     Scene254() : BaseAct3RadioTowerScenes({.SceneNum = 254, .BackSceneNum = 83}) {}
 
-    void Arrive() override
-    {
-        for (const char* ID : {"grapplinghook", "fenceclosed"}) { FadeAlone(ID, Fades); }
-    }
-
     void Build() override
     {
         ShowPollen();
         ServiceTruck::Show(*this, {"wheel", "hose", "hood0", "hood1", "hood2"}, Fades);
-        if (Is("3_Hook", "placed")) { Picture("grapplinghook"); }
-        if (Is("3_Gate", "closed")) { Picture("fenceclosed"); }
+        if (Is("3_Hook", "placed")) { Picture("grapplinghook", {.Fades = Fades}); }
+        if (Is("3_Gate", "closed")) { Picture("fenceclosed", {.Fades = Fades}); }
         Tap("Scene254To272", Go(272));
         Tap({"Scene254To255", "Scene254To255_2"}, Go(255, Steps::Dirt));
     }

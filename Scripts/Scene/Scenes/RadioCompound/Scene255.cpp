@@ -9,21 +9,16 @@ class Scene255 : public BaseAct3RadioTowerScenes
 public:
     Scene255() : BaseAct3RadioTowerScenes({.SceneNum = 255, .BackSceneNum = 254}) {}
 
-    void Arrive() override
-    {
-        for (const char* ID : {"fenceclosed", "ammobox_open"}) { FadeAlone(ID, Fades); }
-    }
-
     void Build() override
     {
         ShowPollen();
         HearFan(*this, 0.35);
         ServiceTruck::Show(*this, {"wheel", "hose", "hood0", "hood1", "hood2"}, Fades);
-        if (Is("3_AmmoBox", "open")) { Picture("ammobox_open"); }
+        if (Is("3_AmmoBox", "open")) { Picture("ammobox_open", {.Fades = Fades}); }
         if (Is("3_Gate", "open")) { Picture("light_green"); }
         else
         {
-            Picture("fenceclosed");
+            Picture("fenceclosed", {.Fades = Fades});
             if (Is("3_Power", "on")) { Picture("light_red"); }
         }
         Target("Scene255Building", {{"item_grapplinghook", Say("INGAMETEXT_1139")}, {AnyOther, Nothing}});

@@ -10,7 +10,7 @@ class Scene271 : public BaseAct3RadioTowerScenes
 public:
     Scene271() : BaseAct3RadioTowerScenes({.SceneNum = 271, .BackSceneNum = 270})
     {
-        SetPuzzle(Console, {.Key = "3_Gate", .Sound = {"sfx_puzzle_beep_01", 0.4}, .SoundAfter = 0.0, .bStays = true});
+        SetPuzzle(Console, {.Key = "3_Gate", .Sound = {"sfx_puzzle_beep_01", 0.4}, .bStays = true});
     }
 
     void Arrive() override { Note("3_SeenConsole"); }

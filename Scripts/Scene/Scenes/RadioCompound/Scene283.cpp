@@ -15,8 +15,7 @@ public:
         if (!Is("3_EBox", "closed")) { Picture("ebox_open"); }
         const std::string Truck =
             std::string(bIsClosed ? "fenceclosed" : "fenceopen") + (Is("3_Jack", "placed2") ? "_truckjacked" : "_truckfallen");
-        Picture(Truck);
-        FadeAlone(Truck, Fades);
+        Picture(Truck, {.Fades = Fades});
         ServiceTruck::ShowParts(*this, Truck, {"hose", "hood2"}, Fades);
         Tap("Scene283Fence",
             bIsClosed ? Say("INGAMETEXT_280", 3.9, "The gate is closed, I need to find a way to open it") : Go(269, Steps::Dirt));

@@ -11,10 +11,6 @@ public:
     void Arrive() override
     {
         Note("3_SeenRadio");
-        for (const char* ID : {"fence_open", "grapplinghook", "truck_hoodopen", "door_open"})
-        {
-            FadeAlone(ID, {.In = 0.4, .Delay = 0.2, .Course = Curve::Quadratic, .Out = 0.2});
-        }
         // Whoever left the battery on its charger and comes back this way has waited long enough, whatever the clock says.
         if (Is("3_Battery", "placed1") && Is("3_Power", "on") && Is("3_JC", "placed") && IsFirst("3_BatteryFC"))
         {
@@ -27,10 +23,11 @@ public:
         ShowPollen();
         Tap("Scene82To83", Go(83, Steps::Dirt));
         Tap("Scene82To283", Go(283, Steps::Dirt));
-        if (Is("3_Gate", "open")) { Picture("fence_open"); }
-        if (Is("3_Hook", "placed")) { Picture("grapplinghook"); }
-        if (Is("3_STHood", "2")) { Picture("truck_hoodopen"); }
-        if (Is("3_BDoor", "open")) { Picture("door_open"); }
+        const PictureLook Distant{.Fades = {.In = 0.4, .Delay = 0.2, .Course = Curve::Quadratic, .Out = 0.2}};
+        if (Is("3_Gate", "open")) { Picture("fence_open", Distant); }
+        if (Is("3_Hook", "placed")) { Picture("grapplinghook", Distant); }
+        if (Is("3_STHood", "2")) { Picture("truck_hoodopen", Distant); }
+        if (Is("3_BDoor", "open")) { Picture("door_open", Distant); }
         Mist({0.76883, 0.55656}, 1.45, 0.975, 0.825);
     }
 };

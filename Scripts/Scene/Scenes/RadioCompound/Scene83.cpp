@@ -10,7 +10,6 @@ public:
 
     void Arrive() override
     {
-        for (const char* ID : {"grapplinghook", "fenceclosed"}) { FadeAlone(ID, Fades); }
         if (CameFrom(253) && Is("3_BDoor", "open"))
         {
             Sound("sfx_door_gate_01", 0.6, 1.15);
@@ -30,8 +29,8 @@ public:
         Base("open");
         Tap({"Scene83To254", "Scene83To254_2"}, Go(254, Steps::Dirt));
         ServiceTruck::Show(*this, {"wheel", "hose", "hoodopen"}, Fades);
-        if (Is("3_Hook", "placed")) { Picture("grapplinghook"); }
-        if (Is("3_Gate", "closed")) { Picture("fenceclosed"); }
+        if (Is("3_Hook", "placed")) { Picture("grapplinghook", {.Fades = Fades}); }
+        if (Is("3_Gate", "closed")) { Picture("fenceclosed", {.Fades = Fades}); }
     }
 
 private:

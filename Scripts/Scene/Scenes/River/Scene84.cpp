@@ -8,17 +8,13 @@ class Scene84 : public BaseAct2RiverShedScenes
 public:
     Scene84() : BaseAct2RiverShedScenes({.SceneNum = 84, .GlobalShiftX = 0.025, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override
-    {
-        RemoveItemsForAct1();
-        FadeAlone("river", {.In = 0.45, .Course = Curve::Cubic, .Out = 0.3});
-    }
+    void Arrive() override { RemoveItemsForAct1(); }
 
     void Build() override
     {
         ShowPollen();
         Picture("river_base", WholeView);
-        Film("river");
+        Film("river", {.Fades = {.In = 0.45, .Course = Curve::Cubic, .Out = 0.3}});
         Base();
         Tap("Scene84Logs", Say("INGAMETEXT_1265", 4.5));
         Tap("Scene84To85", Go(85, Steps::Dirt));

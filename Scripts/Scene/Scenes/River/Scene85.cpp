@@ -7,13 +7,11 @@ class Scene85 : public BaseAct2RiverShedScenes
 public:
     Scene85() : BaseAct2RiverShedScenes({.SceneNum = 85, .BackSceneNum = 84, .bShouldAutoLoadImage = false}) {}
 
-    void Arrive() override { FadeAlone("river", {.In = 0.45, .Course = Curve::Cubic, .Out = 0.3}); }
-
     void Build() override
     {
         ShowPollen();
         Picture("river_base", WholeView);
-        Film("river");
+        Film("river", {.Fades = {.In = 0.45, .Course = Curve::Cubic, .Out = 0.3}});
         Base();
         Tap("Scene85To86", Go(86, [this] {
                 PlayFootsteps(Steps::Dirt);

@@ -10,7 +10,7 @@ public:
     void Build() override
     {
         ShowPollen();
-        Film("river");
+        Film("river", {.Fades = {.In = 0.5}});
         Base();
         Tap("Scene86Machinery", Say("INGAMETEXT_106", 4.2, "Some old machinery and scrap metal. Looks like it was dumped here ages ago"));
         Tap("Scene86To87", Go(87, Steps::Dirt));

@@ -10,7 +10,7 @@ public:
     void Build() override
     {
         ShowPollen();
-        Film("river");
+        Film("river", {.Fades = {.In = 0.5}});
         Base();
         Tap("Scene87To88", Go(88, Steps::Dirt));
         Leaves({{.Position = {0.865, -0.075}, .Size = 0.185, .Amount = 7, .Scale = 0.825, .Speed = -0.175, .Brightness = 0.8f}});

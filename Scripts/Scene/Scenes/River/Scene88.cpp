@@ -11,7 +11,7 @@ public:
     void Build() override
     {
         ShowPollen();
-        Film("river");
+        Film("river", {.Fades = {.In = 0.5}});
         Base();
         if (IsWaterRunning()) { Picture("sluice"); }
         else if (Is("2_Crank", "placed")) { Picture("crank"); }

@@ -11,22 +11,18 @@ public:
               {.SceneNum = 89, .BackSceneNum = 88, .OffsetBiasX = 0.8, .GlobalShiftX = 0.02, .bShouldAutoLoadImage = false})
     {}
 
-    void Arrive() override
-    {
-        Note("2_SeenFlume");
-        FadeAlone("river_sluiceopen", {.In = 0.5});
-    }
+    void Arrive() override { Note("2_SeenFlume"); }
 
     void Build() override
     {
         ShowPollen();
-        Film("river");
+        Film("river", {.Fades = {.In = 0.5}});
         Base();
         if (IsWaterRunning())
         {
             Hear("ambience_flume_01", 0.025);
             Picture("sluice");
-            Film("river_sluiceopen", {.Mask = "sluiceopen_river_mask"});
+            Film("river_sluiceopen", {.Mask = "sluiceopen_river_mask", .Fades = {.In = 0.5}});
             for (const char* Water : {"sluice_open1_sheet", "sluice_open2_sheet"})
             {
                 Sheet(Water, {.Columns = 12, .Rows = 10, .Seconds = 4.61, .bLoops = true});

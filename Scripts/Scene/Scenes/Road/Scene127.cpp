@@ -12,8 +12,7 @@ public:
         SetPuzzle(Wheels, {.Key = "2_Truck",
                            .Solved = {"unlocked"},
                            .BackSceneNum = 128,
-                           .Sound = {"sfx_latch_unlock_02", 0.2},
-                           .SoundAfter = 0.15,
+                           .Sound = Later(0.15, {"sfx_latch_unlock_02", 0.2}),
                            .GoBackAfter = 2.2,
                            .GoBackWhenEntered = 2.2,
                            .KeyStarts = {"s127_dial"}});

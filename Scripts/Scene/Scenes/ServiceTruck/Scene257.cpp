@@ -38,18 +38,13 @@ public:
         Tap("Scene257To259", Go(259, Steps::Dirt));
         if (Is("3_STHood", "1"))
         {
-            Tap("Scene257Hood1", [this] { OpenHood(); });
+            Tap("Scene257Hood1",
+                Do({.Gives = {{"3_STHood", "2"}}, .Sounds = {{"sfx_car_hood_04", 0.5}}, .Seconds = 0.675, .Told = "OnOpenHoodEnd called"}));
         }
         if (Is("3_STHood", "2")) { Tap("Scene254To258", Go(258, Steps::Dirt)); }
     }
 
 private:
-    void OpenHood()
-    {
-        Do({.Gives = {{"3_STHood", "2"}}, .Sounds = {{"sfx_car_hood_04", 0.5}}, .Seconds = 0.675})();
-        After(0.675, [] { Print("OnOpenHoodEnd called"); });
-    }
-
     Answers DoorAnswers()
     {
         if (!Is("3_ST", "locked"))

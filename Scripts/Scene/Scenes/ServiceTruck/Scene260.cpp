@@ -1,4 +1,3 @@
-#include "Engine/System/Console.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/RadioCompound/UtilityBuilding.h"
@@ -15,9 +14,10 @@ public:
         HearFan(*this, 0.3);
         const std::string Truck = ServiceTruck::GetBody();
         const bool bIsWheelPlaced = Is("3_Wheel", "placed");
-        Base(Truck);
-        ServiceTruck::ShowParts(*this, Truck, {"gascap", "hose", "wheel"});
-        Picture(Truck + "_lang", {.File = Truck + "_gas", .bPerLanguage = true, .ClueText = "FUEL"});
+        const FadeLook Fades{.In = 0.25};
+        Base(Truck, {.Fades = Fades});
+        ServiceTruck::ShowParts(*this, Truck, {"gascap", "hose", "wheel"}, Fades);
+        Picture(Truck + "_lang", {.File = Truck + "_gas", .bPerLanguage = true, .ClueText = "FUEL", .Fades = Fades});
         Area("Scene260Background", Say("INGAMETEXT_1140", 3.9));
         Area("Scene260To261", bIsWheelPlaced ? Say("INGAMETEXT_1147", 3.9) : Go(261));
         Target("Scene260To262", Go(262, Steps::Dirt));
@@ -49,7 +49,7 @@ private:
                                {"sfx_door_metalsqueak_01", 0.35, 0.85},
                                Later(0.35, {"sfx_machine_metalcreak_01", 0.35, 1.5})},
                     .Seconds = 0.8,
-                    .Then = TellOfChange});
+                    .Told = "RemoveTruckComponents called"});
     }
 
     // It can go only while it is needed for the wheel of the old truck.
@@ -67,9 +67,7 @@ private:
                                 {"sfx_door_metalsqueak_01", 0.35, 1.1},
                                 {"sfx_machine_metalcreak_01", 0.35, 1.25}},
                      .Seconds = 0.8,
-                     .Then = TellOfChange});
+                     .Told = "RemoveTruckComponents called"});
     }
-
-    const Action TellOfChange = [this] { After(0.8, [] { Print("RemoveTruckComponents called"); }); };
 };
 template struct SceneEntry<Scene260, 260>;

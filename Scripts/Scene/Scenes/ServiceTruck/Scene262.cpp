@@ -13,10 +13,10 @@ public:
     {
         HearFan(*this, 0.3);
         Target("Scene262GasTank", TankAnswers());
-        if (Is("3_STGas", "on", "filled") && !bWasFilledNow) { Picture("gascap"); }
-        if (Is("3_STGas", "on"))
+        if (Is("3_STGas", "on", "filled") && !bWasFilledNow)
         {
-            Tap("Scene262GasCap", [this] { TakeOffCap(); });
+            Picture("gascap");
+            Tap("Scene262GasCap", Is("3_STGas", "on") ? [this] { TakeOffCap(); } : Nothing);
         }
         Picture("gas_lang", {.File = "gas", .bPerLanguage = true, .ClueText = "FUEL\nFor company trips only"});
         if (!PouringCan.empty()) { Picture(PouringCan); }

@@ -15,8 +15,7 @@ public:
     // For Build, with those parts that the view has pictures of.
     static void Show(BuiltScene& View, const std::vector<std::string>& Parts, const FadeLook& Fades = {})
     {
-        View.Picture(GetBody());
-        View.FadeAlone(GetBody(), Fades);
+        View.Picture(GetBody(), {.Fades = Fades});
         ShowParts(View, GetBody(), Parts, Fades);
     }
 
@@ -24,9 +23,7 @@ public:
     {
         for (const std::string& Part : Parts)
         {
-            if (!Has(Part)) { continue; }
-            View.Picture(Body + "_" + Part);
-            View.FadeAlone(Body + "_" + Part, Fades);
+            if (Has(Part)) { View.Picture(Body + "_" + Part, {.Fades = Fades}); }
         }
     }
 

@@ -11,8 +11,7 @@ public:
     {
         SetPuzzle(Buttons, {.Key = "2_ToolCabinet",
                             .BackSceneNum = 98,
-                            .Sound = {"sfx_latch_unlock_06", 0.0275},
-                            .SoundAfter = 0.2,
+                            .Sound = Later(0.2, {"sfx_latch_unlock_06", 0.0275}),
                             .GoBackAfter = 2.2,
                             .bLeadsOnOnce = true});
     }

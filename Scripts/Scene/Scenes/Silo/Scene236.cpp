@@ -9,7 +9,7 @@ class Scene236 : public BaseAct3FarmScenes
 public:
     Scene236() : BaseAct3FarmScenes({.SceneNum = 236, .BackSceneNum = 235})
     {
-        SetPuzzle(Buttons, {.Key = "3_GS", .BackSceneNum = 237, .Sound = {"sfx_latch_unlock_03", 0.175, 1.25}, .SoundAfter = 0.0});
+        SetPuzzle(Buttons, {.Key = "3_GS", .BackSceneNum = 237, .Sound = {"sfx_latch_unlock_03", 0.175, 1.25}});
     }
 
     void Build() override

@@ -13,7 +13,7 @@ public:
     Scene300()
         : BaseAct1StorageRoomScenes({.SceneNum = 300, .BackSceneNum = 298, .OffsetBiasX = 0.2, .OffsetBiasY = 0.5, .GlobalShiftX = -0.01})
     {
-        SetPuzzle(Board, {.Key = "1_TC", .Sound = {"sfx_puzzle_unlock_05", 0.65}});
+        SetPuzzle(Board, {.Key = "1_TC", .Sound = {"sfx_puzzle_unlock_05", 0.65}, .bSoundsAtRest = true});
     }
 
     void Build() override
@@ -41,10 +41,10 @@ public:
         BaseAct1StorageRoomScenes::ResetScene();
     }
 
-    bool SolvePuzzle() override
+    void SolvePuzzle() override
     {
         if (!IsBusy()) { Selected = -1; }
-        return BaseAct1StorageRoomScenes::SolvePuzzle();
+        BaseAct1StorageRoomScenes::SolvePuzzle();
     }
 
 private:
@@ -93,10 +93,7 @@ private:
         Picture(ID + "_Shadow", Placement::Around(Point, Layout::GetSquare(0.119)),
                 {.File = File + "_shadow", .Alpha = bIsRaised ? 0.75 : 0.625, .Scale = Scale});
         Picture(ID + "_Image", Placement::Around(Point, Layout::GetSquare(0.0595)), {.File = File, .Scale = Scale});
-        Surface(ID + "_Button", Placement::Around(Point, Layout::GetSquare(0.0595)),
-                [=, this](const std::string&, DragEvent Event, const DragData&) {
-                    if (Event == DragEvent::Start) { Press(Token); }
-                });
+        Surface(ID + "_Button", Placement::Around(Point, Layout::GetSquare(0.0595)), [=, this] { Press(Token); });
     }
 
     void Select(int Token)
@@ -125,7 +122,7 @@ private:
             0.15,
             {.Name = OneOf({"sfx_puzzle_switch_10_1", "sfx_puzzle_switch_10_2"}), .Volume = 0.025, .Pitch = 0.9, .PitchVariance = 0.06}));
         Board.Leave(Selected);
-        Rebuild(0.5); // what shuts takes longer than the way
+        Rebuild(0.5, {Curve::Cubic, Ease::Out}); // what shuts takes longer than the way
         Board.Go(Selected, Place);
         ShowMove(Seconds);
         if (Board.IsHome(Selected))

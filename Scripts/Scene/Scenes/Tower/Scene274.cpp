@@ -10,7 +10,7 @@ class Scene274 : public BaseAct3RadioTowerScenes
 public:
     Scene274() : BaseAct3RadioTowerScenes({.SceneNum = 274, .BackSceneNum = 273})
     {
-        SetPuzzle(Dials, {.Key = "3_RadioHatch", .Sound = {"sfx_latch_unlock_02", 0.4, 0.95}, .SoundAfter = 0.0});
+        SetPuzzle(Dials, {.Key = "3_RadioHatch", .Sound = {"sfx_latch_unlock_02", 0.4, 0.95}});
     }
 
     void Build() override

@@ -7,12 +7,10 @@ class Scene282 : public BaseAct3RadioTowerScenes
 public:
     Scene282() : BaseAct3RadioTowerScenes({.SceneNum = 282, .BackSceneNum = 280}) {}
 
-    void Arrive() override { FadeAlone("tireiron", {.In = 0.15, .Course = Curve::Quadratic}); }
-
     void Build() override
     {
         if (!Is("3_TireIron", "no")) { return; }
-        Picture("tireiron");
+        Picture("tireiron", {.Fades = {.In = 0.15, .Course = Curve::Quadratic}});
         Tap("Scene282TireIron", Take({.Item = "item_lugwrench",
                                       .Gives = {{"3_TireIron", "yes"}},
                                       .Sounds = {{"sfx_item_metal_02", 0.4, 1.05}},

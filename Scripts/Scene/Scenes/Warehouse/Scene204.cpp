@@ -13,6 +13,7 @@ public:
         SetPuzzle(Tokens, {.Key = "2_ToolDrawer",
                            .BackSceneNum = 199,
                            .Sound = {"sfx_puzzle_unlock_05", 0.85, 0.9},
+                           .bSoundsAtRest = true,
                            .GoBackAfter = 2.25,
                            .GoBackWhenEntered = 2.25,
                            .KeyStarts = {"s204_token"}});
@@ -41,7 +42,7 @@ private:
                                             "spade", "heart", "heart",   "club", "heart", "diamond"};
         const std::string ID = GetID(Token);
         const double Scale = IsLifted(Token) ? 1.1 : 1.0;
-        const Vector2 Point = Tokens.GetPoint(Token);
+        const Vector2 Point = Tokens.GetPoint(Token == Yielding && Taker >= 0 ? Taker : Token);
         const Vector2 Size{0.095, 0.17};
         const Vector2 FaceSize = Size * Vector2{1.4, 1.5};
         Picture(ID + "_Shadow", Placement::At(Point, FaceSize, {0.2, 0.5}),
@@ -60,13 +61,17 @@ private:
     {
         Yielding = Tokens.Drop(Token, Point);
         if (Yielding < 0) { return; }
-        After(0.25, [this] {
+        Taker = Token;
+        BusyFor(0.5);
+        After(0.125, [this] { Set(Taker, -1, 0.25); });
+        After(0.375, [this] {
             Sound(Settles);
             Set(Yielding, -1, 0.1);
         });
     }
 
     int Yielding = -1; // the token that makes room for another
+    int Taker = -1;    // which has its place already while it still rises there
     PiecesOnPlaces Tokens{{{0, 4, 3, {0.31953, 0.25746}, {0.83945, 0.25746}, {0.31953, 0.7821}, {0.83945, 0.7821}}}, Solutions::ToolDrawer};
 };
 template struct SceneEntry<Scene204, 204>;
