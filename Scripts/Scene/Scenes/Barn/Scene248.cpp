@@ -31,13 +31,13 @@ private:
             Tap("Scene248Chest", Say("INGAMETEXT_320", 3.9));
             Tap("Scene248To249", Go(249));
         }
-        else if (Is("3_Lantern", "no"))
+        else
         {
-            Picture("lantern");
-            Tap("Scene248Lantern", Take({.Item = "item_lantern",
-                                         .Gives = {{"3_Lantern", "yes"}},
-                                         .Sounds = {{"sfx_item_takeequipment_08", 0.75, 1.25}},
-                                         .Said = {"INGAMETEXT_1127", 3.9}}));
+            Takeable("lantern", "Scene248Lantern",
+                     {.Item = "item_lantern",
+                      .Gives = {{"3_Lantern", "yes"}},
+                      .Sounds = {{"sfx_item_takeequipment_08", 0.75, 1.25}},
+                      .Said = {"INGAMETEXT_1127", 3.9}});
         }
     }
 

@@ -34,14 +34,12 @@ public:
                                                .Sound = {"sfx_paper_pickup_02", 0.4},
                                                .Things = [this] { ShowTimetable(); }}));
         Tap("Scene295To296", Go(296));
-        if (Is("3_CarKey", "no"))
-        {
-            Picture("key", {.File = Lights + "_key"});
-            Tap("Scene295Key", Take({.Item = "item_carkey",
-                                     .Gives = {{"3_CarKey", "yes"}},
-                                     .Sounds = {{"sfx_item_takekeys_03", 0.95, 1.1}},
-                                     .Said = {"INGAMETEXT_562", 3.5}}));
-        }
+        Takeable("key", "Scene295Key",
+                 {.Item = "item_carkey",
+                  .Gives = {{"3_CarKey", "yes"}},
+                  .Sounds = {{"sfx_item_takekeys_03", 0.95, 1.1}},
+                  .Said = {"INGAMETEXT_562", 3.5}},
+                 {.File = Lights + "_key"});
     }
 
 private:

@@ -9,12 +9,11 @@ public:
 
     void Build() override
     {
-        if (!Is("3_WV", "no")) { return; }
-        Picture("wv");
-        Tap("Scene218WV", Take({.Item = "item_wv",
-                                .Gives = {{"3_WV", "yes"}},
-                                .Sounds = {{"sfx_item_pickupdirt_01", 0.5, 0.875}, {"sfx_item_metal_03", 0.35, 1.15}},
-                                .Said = {"INGAMETEXT_1101"}}));
+        Takeable("wv", "Scene218WV",
+                 {.Item = "item_wv",
+                  .Gives = {{"3_WV", "yes"}},
+                  .Sounds = {{"sfx_item_pickupdirt_01", 0.5, 0.875}, {"sfx_item_metal_03", 0.35, 1.15}},
+                  .Said = {"INGAMETEXT_1101"}});
     }
 };
 template struct SceneEntry<Scene218, 218>;

@@ -11,12 +11,11 @@ public:
     void Build() override
     {
         HearFan(*this, 0.525);
-        if (!Is("3_Ammo", "no")) { return; }
-        Picture("bullets");
-        Tap("Scene268Bullets", Take({.Item = "item_bullets",
-                                     .Gives = {{"3_Ammo", "yes"}},
-                                     .Sounds = {{"sfx_item_bullets_01", 0.4, 0.95}},
-                                     .Said = {"INGAMETEXT_1164", 3.9}}));
+        Takeable("bullets", "Scene268Bullets",
+                 {.Item = "item_bullets",
+                  .Gives = {{"3_Ammo", "yes"}},
+                  .Sounds = {{"sfx_item_bullets_01", 0.4, 0.95}},
+                  .Said = {"INGAMETEXT_1164", 3.9}});
     }
 };
 template struct SceneEntry<Scene268, 268>;

@@ -30,18 +30,14 @@ private:
     void BuildOpen()
     {
         Picture("ebox_open");
-        if (!Is("3_EC", "no"))
-        {
-            Target("Scene277Box",
-                   Say("INGAMETEXT_79", 3.8, "I've already taken the electrical components, I can't use anything else from here"));
-            return;
-        }
-        Target("Scene277Box", Nothing);
-        Picture("ec");
-        Tap("Scene277EC", Take({.Item = "item_ec",
-                                .Gives = {{"3_EC", "yes"}},
-                                .Sounds = {{"sfx_item_takeequipment_05", 0.45, 1.15}},
-                                .Said = {"INGAMETEXT_830", 3.9}}));
+        Target("Scene277Box", Is("3_EC", "no") ? Nothing
+                                               : Say("INGAMETEXT_79", 3.8,
+                                                     "I've already taken the electrical components, I can't use anything else from here"));
+        Takeable("ec", "Scene277EC",
+                 {.Item = "item_ec",
+                  .Gives = {{"3_EC", "yes"}},
+                  .Sounds = {{"sfx_item_takeequipment_05", 0.45, 1.15}},
+                  .Said = {"INGAMETEXT_830", 3.9}});
     }
 
     void TakeOutScrews()

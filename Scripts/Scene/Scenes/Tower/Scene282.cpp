@@ -9,12 +9,12 @@ public:
 
     void Build() override
     {
-        if (!Is("3_TireIron", "no")) { return; }
-        Picture("tireiron", {.Fades = {.In = 0.15, .Course = Curve::Quadratic}});
-        Tap("Scene282TireIron", Take({.Item = "item_lugwrench",
-                                      .Gives = {{"3_TireIron", "yes"}},
-                                      .Sounds = {{"sfx_item_metal_02", 0.4, 1.05}},
-                                      .Said = {"INGAMETEXT_574", 3.9}}));
+        Takeable("tireiron", "Scene282TireIron",
+                 {.Item = "item_lugwrench",
+                  .Gives = {{"3_TireIron", "yes"}},
+                  .Sounds = {{"sfx_item_metal_02", 0.4, 1.05}},
+                  .Said = {"INGAMETEXT_574", 3.9}},
+                 {.Fades = {.In = 0.15, .Course = Curve::Quadratic}});
     }
 };
 template struct SceneEntry<Scene282, 282>;
