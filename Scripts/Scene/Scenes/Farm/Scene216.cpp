@@ -1,5 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Farm/Grass.h"
 
 // The side yard: the clothesline, the cellar hatch, and the weather vane where it fell.
 class Scene216 : public BaseAct3FarmScenes
@@ -29,12 +30,7 @@ public:
         Mist({0.250883, 0.4573}, 1.45, -0.95, 0.5); // to the right
         Leaves({{.Position = {0.24, 0.0}, .Size = 0.225, .Amount = 6, .Scale = 0.65, .Speed = 0.025, .Gravity = 2.5, .Brightness = 0.75f}},
                "leavesmask");
-        Sway("shrub", {.File = "Scene209/scene209_grass1",
-                       .Pivot = {0.5657, 1.2784},
-                       .Degrees = 0.65,
-                       .Period = 0.6,
-                       .Brightness = 0.8f,
-                       .Fades = {.In = 0.45}});
+        Sway("shrub", Grass(0.8f, "Scene209/scene209_grass1"));
     }
 };
 template struct SceneEntry<Scene216, 216>;

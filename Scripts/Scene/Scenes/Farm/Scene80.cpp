@@ -4,6 +4,7 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/BaseGameScene/Custom/ActEnd.h"
 #include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Farm/Grass.h"
 
 // The farm from afar, where Act 3 begins.
 class Scene80 : public BaseAct3FarmScenes
@@ -23,7 +24,7 @@ public:
         if (Is("3_BarnWindow", "open")) { Picture("barnwindow"); }
         Tap("Scene80Radio", Is("3_SeenRadio", "no") ? Say("INGAMETEXT_1264", 4.2) : Nothing);
         Tap("Scene80To206", Go(206, Steps::GrassLong));
-        Sway("grass", {.Pivot = {0.5657, 1.2784}, .Degrees = 0.65, .Period = 0.6, .Fades = {.In = 0.45}});
+        Sway("grass", Grass());
         Mist({0.56, 0.52533}, 0.85, 1.0, 0.9);
         Leaves({{.Position = {0.245, -0.15}, .Size = 0.15, .Scale = 0.5, .Speed = 0.05, .Brightness = 0.75f}});
     }
