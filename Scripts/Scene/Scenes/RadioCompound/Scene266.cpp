@@ -8,10 +8,7 @@ class Scene266 : public BaseAct3RadioTowerScenes
 public:
     Scene266() : BaseAct3RadioTowerScenes({.SceneNum = 266, .BackSceneNum = 256}) {}
 
-    void Arrive() override
-    {
-        if (CameFrom(294) && Is("3_Power", "off")) { PutOutLantern(); }
-    }
+    void Arrive() override { PutOutLantern(); }
 
     void Build() override
     {

@@ -7,10 +7,7 @@ class Scene281 : public BaseAct3RadioTowerScenes
 public:
     Scene281() : BaseAct3RadioTowerScenes({.SceneNum = 281, .BackSceneNum = 280}) {}
 
-    void Arrive() override
-    {
-        if (CameFrom(286) && Is("3_Power", "off")) { PutOutLantern(); }
-    }
+    void Arrive() override { PutOutLantern(); }
 
     void Build() override
     {
