@@ -16,6 +16,7 @@ public:
         Picture("label_" + Shown, {.File = Shown + "_label", .bPerLanguage = true, .ClueText = "MAIN SWITCH\nUp: off\nDown: on"});
         if (bIsLit)
         {
+            if (!bHasBase) { Picture("lightsoff_handledown"); } // which the painted view shows itself
             Tap({"Scene287SwitchDown_2", "Scene287SwitchDown"}, Say("INGAMETEXT_347", 3.9));
             return;
         }
@@ -57,7 +58,8 @@ private:
         Sound(Later(0.25, {"sfx_misc_sparks_06", 0.4}));
         Sound(Later(0.25, {"sfx_misc_sparks_05", 0.35}));
         After(0.25, [this] {
-            Set(bIsLit, true, 0.8);
+            Fade("lightsoff_lightred", 0.0, 0.05);
+            Set(bIsLit, true, 1.65); // until then the dark view stays beneath
             Fade("Base", 0.75, 0.8);
         });
         After(1.075, [this] { Fade("Base", 0.65, 0.3); });
