@@ -17,16 +17,13 @@ private:
     void ShowInside()
     {
         Base("open");
-        const bool bHasKey = Is("1_HexKey", "no");
-        Tap("Scene66OpenBackground", bHasKey ? Nothing : Say("INGAMETEXT_79", 3.8, "Nothing else in here looks useful, only the hex key"));
-        if (bHasKey)
-        {
-            Tap("Scene66HexKey", Take({.Item = "item_hexkey",
-                                       .Gives = {{"1_HexKey", "yes"}},
-                                       .Sounds = {{"sfx_item_takesmall_04", 0.6}},
-                                       .Said = {"INGAMETEXT_486"}}));
-            Picture("hexkey");
-        }
+        Tap("Scene66OpenBackground",
+            Is("1_HexKey", "no") ? Nothing : Say("INGAMETEXT_79", 3.8, "Nothing else in here looks useful, only the hex key"));
+        Takeable("hexkey", "Scene66HexKey",
+                 {.Item = "item_hexkey",
+                  .Gives = {{"1_HexKey", "yes"}},
+                  .Sounds = {{"sfx_item_takesmall_04", 0.6}},
+                  .Said = {"INGAMETEXT_486"}});
     }
 
     void ShowClosed()

@@ -23,14 +23,11 @@ public:
         }
         Base("open");
         Tap("Scene56Background", Is("1_KeyNS", "no") ? Nothing : Say("INGAMETEXT_1233"));
-        if (Is("1_KeyNS", "no"))
-        {
-            Tap("Scene56Key", Take({.Item = "item_keyns",
-                                    .Gives = {{"1_KeyNS", "yes"}},
-                                    .Sounds = {{"sfx_item_takekeys_05", 0.5, 1.25}},
-                                    .Said = {"INGAMETEXT_575", 3.5, "A small, ornate key"}}));
-            Picture("key");
-        }
+        Takeable("key", "Scene56Key",
+                 {.Item = "item_keyns",
+                  .Gives = {{"1_KeyNS", "yes"}},
+                  .Sounds = {{"sfx_item_takekeys_05", 0.5, 1.25}},
+                  .Said = {"INGAMETEXT_575", 3.5, "A small, ornate key"}});
         Tap("TapOnSceneStoryElement",
             Examine({
                 .Picture = {.File = "photo", .ClueText = "An old photo:\nthe boulder behind the camp,\nfreshly dug earth beside it"},

@@ -24,15 +24,12 @@ public:
         Picture("box_" + State("1_PerchBox"));
         Tap("Scene45To46", Go(46, Steps::Wood));
         Target("Scene45Vista", Is("1_Scope", "no") ? [this] { LookAround(); } : Go(50, [this] { DeselectItem(); }));
-        if (Is("1_BearTrap", "no"))
-        {
-            Picture("beartrap_shadow");
-            Picture("beartrap");
-            Tap("Scene45BearTrap", Take({.Item = "item_beartrap",
-                                         .Gives = {{"1_BearTrap", "yes"}},
-                                         .Sounds = {{"sfx_item_metal_07", 0.225, 0.85}},
-                                         .Said = {"INGAMETEXT_1230"}}));
-        }
+        if (Is("1_BearTrap", "no")) { Picture("beartrap_shadow"); }
+        Takeable("beartrap", "Scene45BearTrap",
+                 {.Item = "item_beartrap",
+                  .Gives = {{"1_BearTrap", "yes"}},
+                  .Sounds = {{"sfx_item_metal_07", 0.225, 0.85}},
+                  .Said = {"INGAMETEXT_1230"}});
     }
 
     void GoBackScene() override
