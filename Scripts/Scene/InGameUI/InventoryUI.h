@@ -28,7 +28,7 @@ public:
     std::string GetSelectedItemString() const;
     void DeselectItem();
 
-    // Scenes lock the strip around animations of their own.
+    // For animations during which the player may take and use nothing. No scene has one: items change before anything moves.
     void SetInventoryLockState(bool bShouldLockInventory);
     bool IsInventoryLocked() const { return IsAnimating() || bManuallyLockInventory; }
 
