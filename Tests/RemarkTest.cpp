@@ -32,14 +32,15 @@ TEST(TextTable, IsCompleteInEveryLanguage)
     }
 }
 
-// All that scenes and hints can say, whenever that may be: keys, and the lines that only English players read.
+// All that scenes, hints and items can say, whenever that may be: keys, and the lines that only English players read.
 TEST(Remarks, HaveATextThatFitsTheLabelInEveryLanguage)
 {
     std::set<std::string> Keys;
     std::set<std::string> EnglishLines;
     {
         const TestProgram Run;
-        const std::regex Remark("\"(INGAMETEXT_[0-9]+|WARNING_[A-Z]+|none)\"(, [0-9.]+,\\s+\"([^\"]+)\")?|SayInEnglish\\(\"([^\"]+)\"");
+        const std::regex Remark(
+            "\"(INGAMETEXT_[0-9]+|WARNING_[A-Z]+|item_[a-z0-9_]+)\"(?! \\+)(, [0-9.]+,\\s+\"([^\"]+)\")?|SayInEnglish\\(\"([^\"]+)\"");
         for (const auto& File : std::filesystem::recursive_directory_iterator(Run.Game.GetResource("Scripts")))
         {
             const std::string Code = File.is_regular_file() ? ReadFile(File.path()).value() : "";
@@ -51,7 +52,7 @@ TEST(Remarks, HaveATextThatFitsTheLabelInEveryLanguage)
         }
         for (const std::string& Key : Keys)
         {
-            EXPECT_TRUE(!Key.starts_with("INGAMETEXT") || Run.Game.Texts.HasKey(Key)) << Key;
+            EXPECT_TRUE(Key.empty() || Run.Game.Texts.HasKey(Key)) << Key;
         }
     }
     for (const std::string System : {"Windows", "Android"})
