@@ -3,7 +3,6 @@
 #include "Engine/Draw/Canvas.h"
 #include "Engine/System/Program.h"
 #include "Scripts/Manager/Layout.h"
-#include "Scripts/Paper/Looks.h"
 
 constexpr Vector2 Crosshair{0.51484, 0.47941}; // of the mask
 
@@ -21,8 +20,6 @@ void ScopeScene::LookThrough(const ScopeLook& PassedLook, const Action& Things)
     PictureFile("particlemask", WholeView, RootAssetPath + "Scene50/scene50_bino.png");
     if (bIsNew)
     {
-        const SceneLayout Rows(Program::Get().GetResource(GetAssetPath() + "layout.txt"));
-        Landscape = LoadPlace(Rows.GetLook(), SceneNum);
         if (Scope.FirstAim)
         {
             AimAt(*Scope.FirstAim, 0.0);
@@ -35,7 +32,7 @@ void ScopeScene::OnDraw(Canvas& Target) const
 {
     if (ShowsHotSpots())
     {
-        Target.Picture(*Landscape, GetComponentByName("BaseScrollable")->GetComponentDimension().Vector4QLMToRect());
+        Target.Picture(*Backdrop, GetComponentByName("BaseScrollable")->GetComponentDimension().Vector4QLMToRect());
     }
 }
 

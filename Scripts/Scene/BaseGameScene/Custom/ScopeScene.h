@@ -38,6 +38,5 @@ private:
     ScopeLook Scope;
     Vector2 Swayed;
     double Kicked = 0.0;
-    Vector2 Offset;                     // of the picture from where it was dragged to, on the design area
-    std::shared_ptr<Texture> Landscape; // while art is missing
+    Vector2 Offset; // of the picture from where it was dragged to, on the design area
 };
