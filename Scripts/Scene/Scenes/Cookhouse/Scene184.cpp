@@ -61,10 +61,7 @@ private:
         const Placement Place = Placement::Around(Paper, {0.425, 0.95});
         Picture("paper", Place, {.Alpha = 0.98});
         Drag("paper_button", Place,
-             {.Carries = {"paper"},
-              .Within = {TopLeft, BottomRight},
-              .Moved = [this](const Held& Now) { Set(Paper, Now.Point); },
-              .Dropped = [this](const Held& Now) { Lay(Now.Point); }});
+             {.Carries = {"paper"}, .Within = {TopLeft, BottomRight}, .Dropped = [this](const Held& Now) { Lay(Now.Point); }});
     }
 
     void PlacePaper()
