@@ -49,17 +49,13 @@ private:
 
     void ShowButton(int Button)
     {
-        const std::string ID = "Dial_" + std::to_string(Button) + "_Anim";
+        const std::string ID = "dial" + std::to_string(Button) + "_sheet";
         const bool bIsIn = Buttons.IsIn(Button);
         const auto* Former = Get<SpriteComponent>(ID);
         const bool bMoves = Former && bIsIn != (Former->BaseImage->GetColour().R < 1.0f);
-        Sheet(ID, Placement::Around(GetCentre(Button), Vector2{1.8, 2.0 * Layout::VisibleAR} * Radius),
-              {.File = "dial" + std::to_string(Button) + "_sheet",
-               .Columns = 3,
-               .Rows = 3,
-               .Seconds = 0.25,
-               .Frame = bIsIn ? 8 : 0,
-               .Tint = bIsIn ? Colour{0.7226f, 0.6768f, 0.65f} : Colour{}});
+        Sheet(
+            ID, Placement::Around(GetCentre(Button), Vector2{1.8, 2.0 * Layout::VisibleAR} * Radius),
+            {.Columns = 3, .Rows = 3, .Seconds = 0.25, .Frame = bIsIn ? 8 : 0, .Tint = bIsIn ? Colour{0.7226f, 0.6768f, 0.65f} : Colour{}});
         if (bMoves) { Play(ID, bIsIn); }
     }
 

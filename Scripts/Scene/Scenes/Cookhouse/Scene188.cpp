@@ -1,4 +1,3 @@
-#include "Scripts/Components/DragComponent.h"
 #include "Scripts/Components/SpriteComponent.h"
 #include "Scripts/Controller/Audio/Sound/SoundController.h"
 #include "Scripts/Manager/Layout.h"
@@ -55,23 +54,21 @@ private:
     {
         for (const std::string End : {"_0", "_1"})
         {
-            Sheet(GetID("FlywheelAnim_", Dial) + End,
-                  {.File = GetID("flywheel", Dial) + End + "_sheet", .Columns = 9, .Rows = 5, .Frame = Frames[Dial]});
-            Picture(GetID("WireImage_", Dial) + End, Placement::At(GetPoint(Dial), {0.02, 0.715}, {0.5, End == "_0" ? 1.045 : -0.045}),
-                    {.File = GetID("dial_wire", Dial) + End});
+            Sheet(GetID("flywheel", Dial) + End + "_sheet", {.Columns = 9, .Rows = 5, .Frame = Frames[Dial]});
+            Picture(GetID("dial_wire", Dial) + End, Placement::At(GetPoint(Dial), {0.02, 0.715}, {0.5, End == "_0" ? 1.045 : -0.045}));
         }
     }
 
     void ShowDial(int Dial)
     {
         const std::string ID = GetID("DialButton_", Dial);
-        const std::string Image = GetID("DialImage_", Dial);
+        const std::string Image = GetID("dial", Dial);
         const std::string Shadow = GetID("DialImageShadow_", Dial);
-        const std::string Wire = GetID("WireImage_", Dial);
+        const std::string Wire = GetID("dial_wire", Dial);
         const Vector2 Size = Layout::GetSquare(0.0675);
         const Placement Place = Placement::Around(GetPoint(Dial), Size);
         Picture(Shadow, Placement::At(GetPoint(Dial), Size * 1.4, {0.6, 0.41}), {.File = "dial_shadow", .Alpha = 0.725});
-        Picture(Image, Place, {.File = GetID("dial", Dial)});
+        Picture(Image, Place);
         if (IsPuzzleComplete()) { return; }
         const Slot Way = GetSlot(Dial);
         Drag(ID, Place,
@@ -95,7 +92,7 @@ private:
         const int Frame = -static_cast<int>(std::lround((Height - Starts[Dial]) / HeightOfFrame));
         if (std::exchange(Frames[Dial], Frame) == Frame) { return; }
         SoundControllerRef()->PlayScrubbableLengthAudio(0.15);
-        for (const char* End : {"_0", "_1"}) { Get<SpriteComponent>(GetID("FlywheelAnim_", Dial) + End)->SetFrame(Frame); }
+        for (const char* End : {"_0", "_1"}) { Get<SpriteComponent>(GetID("flywheel", Dial) + End + "_sheet")->SetFrame(Frame); }
     }
 
     SliderLock Lock{NumStops, Solutions::KitchenCabinet};

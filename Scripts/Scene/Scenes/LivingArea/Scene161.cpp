@@ -26,23 +26,21 @@ public:
         for (int Pin = 0; Pin < PinLock::NumPins; ++Pin)
         {
             const int Depth = Pins.GetDepth(Pin);
-            Sheet(GetSheet(Pin), {.File = "dial" + std::to_string(Pin + 1) + "_sheet",
-                                  .Columns = 2,
-                                  .Rows = 15,
-                                  .Frame = IsPuzzleComplete() ? Frames[Depth] : 0}); // until then each push turns it
+            Sheet(GetSheet(Pin),
+                  {.Columns = 2, .Rows = 15, .Frame = IsPuzzleComplete() ? Frames[Depth] : 0}); // until then each push turns it
             if (Depth < 4)
             {
                 Tap("DialButton_" + std::to_string(Pin) + "_" + std::to_string(Depth), [=, this] { Push(Pin); }); // where its head is
             }
         }
-        Picture("DartImage", GetDartPlace(), {.File = "dart", .Brightness = 0.985f});
+        Picture("dart", GetDartPlace(), {.Brightness = 0.985f});
     }
 
 private:
     static constexpr int Frames[] = {0, 7, 15, 22, 29}; // of a pin's sheet, by its depth
     static constexpr double RowHeight = (0.85427 - 0.19015) / 3;
 
-    static std::string GetSheet(int Pin) { return "Dial_" + std::to_string(Pin + 1) + "_Anim"; }
+    static std::string GetSheet(int Pin) { return "dial" + std::to_string(Pin + 1) + "_sheet"; }
 
     Placement GetDartPlace() const
     {

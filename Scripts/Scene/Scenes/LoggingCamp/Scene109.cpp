@@ -18,7 +18,7 @@ public:
         const bool bIsClean = Is("2_SteamdonkeyPlaque", "clean");
         if (bIsClean) { Picture("plaque_clean", {.bPerLanguage = true, .ClueText = "Steam winch\nRead before use"}); }
         else if (Is("2_SteamdonkeyPlaque", "dirty")) { Picture("plaque_dirty", {.bPerLanguage = true}); }
-        else { Picture("plaque_cleaningsolution", {.File = "plaque_cleansol", .bPerLanguage = true}); }
+        else { Picture("plaque_cleansol", {.bPerLanguage = true}); }
         ShowWinch({"steamdonkey3", "steamdonkey2", "steamdonkey1"});
         Picture(Is("2_SteamdonkeyHatch", "open") && !IsBurning() ? "hatch_open" : "hatch_closed");
         Target("Scene109To110", Go(bIsClean ? 111 : 110));
