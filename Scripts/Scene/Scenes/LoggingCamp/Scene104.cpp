@@ -19,7 +19,7 @@ public:
         Tap("Scene104To105", Go(105, Steps::Dirt));
         Tap({"Scene104To106", "Scene104To106_2"}, Go(106, Steps::Dirt));
         Tap("Scene104Logs", Say("INGAMETEXT_1018", 4.2));
-        if (Is("2_SteamdonkeyFire", "on")) { WinchSmoke({.Position = {0.16875, 0.43303}, .Scale = 0.5, .Speed = 2.5, .Opacity = 0.2}); }
+        WinchSmoke({.Position = {0.16875, 0.43303}, .Scale = 0.5, .Speed = 2.5, .Opacity = 0.2});
         Leaves({{.Position = {0.945, -0.065}, .Size = 0.14, .Amount = 10, .Scale = 0.8, .Speed = -0.2}});
     }
 };

@@ -19,7 +19,7 @@ public:
         if (Is("2_Ladder", "placed1")) { Picture("ladder"); }
         Tap({"Scene106To120", "Scene106To120_2"}, Go(120, Steps::Dirt));
         Tap({"Scene106To107", "Scene106To107_2"}, Go(107, Steps::Dirt));
-        if (Is("2_SteamdonkeyFire", "on")) { WinchSmoke({.Position = {0.16211, 0.3825}, .Scale = 0.5, .Speed = 3.75, .Opacity = 0.3}); }
+        WinchSmoke({.Position = {0.16211, 0.3825}, .Scale = 0.5, .Speed = 3.75, .Opacity = 0.3});
         if (Is("2_Steamdonkey", "on")) { Film("steamdonkey", {.Mask = "steamdonkey_mask"}); }
         Leaves({{.Position = {0.965, -0.02}, .Size = 0.14, .Scale = 0.8, .Speed = -0.25}});
         Sway("tree", {.Pivot = {0.7, 1.0}, .Degrees = 0.7, .Fades = {.In = 0.45}});

@@ -19,6 +19,18 @@ protected:
         }
     }
 
+    // From the chimney of the winch, while its fire burns.
+    void WinchSmoke(SmokeLook Look)
+    {
+        if (!Is("2_SteamdonkeyFire", "on")) { return; }
+        Look.Size = {0.002, 0.01};
+        Look.Direction = {-0.05, -0.9};
+        Look.SizeCurve = "scale_curve_04";
+        Look.Angle = 90.0;
+        Look.Tint = {0.45f, 0.45f, 0.45f};
+        Smoke(Look, "smokemask");
+    }
+
     // The bar on the warehouse door, and the chain once the winch can pull it.
     void ShowChain()
     {
