@@ -71,6 +71,7 @@ void AudioPlayer::FollowOnDevice(double Delta)
     {
         Heard->SetVolume(Volume);
         Heard->SetPitch(Pitch);
+        Heard->SetPan(Pan);
     }
 }
 

@@ -18,11 +18,10 @@ public:
     void SetSound(const SoundData* NewSound);
     const SoundData* GetSound() const { return Sound; }
 
-    // Loop and pan are taken on by the next start, volume and pitch at once.
+    // The loop is taken on by the next start, volume and pitch at once, and the pan within a second.
     void SetLoops(bool bShouldLoop) { bLoops = bShouldLoop; }
     bool IsLooping() const { return bLoops; }
     void SetPan(double NewPan) { Pan = NewPan; } // from -1 at the left to 1 at the right
-    double GetPan() const { return Pan; }
     void SetVolume(double Decibels) { Volume = Decibels; }
     double GetVolume() const { return Volume; }
     void SetPitch(double Factor) { Pitch = Factor; } // resamples: pitch and speed change together

@@ -17,6 +17,7 @@ public:
 
     void SetVolume(double Decibels);
     void SetPitch(double Factor);
+    void SetPan(double NewPan) { Pan = NewPan; } // for what is decoded from now on
     void Stop();
 
     // Decodes what is due. False when nothing is left to be heard.
@@ -28,7 +29,7 @@ private:
     const std::filesystem::path& Path;
     const double From;
     const bool bLoops;
-    const double Pan;
+    std::atomic<double> Pan;
 
     ALuint Source = 0;
     std::atomic<bool> bStopped = false;
