@@ -7,7 +7,6 @@ class ColourFill : public Node
 {
 public:
     void SetSize(Vector2 NewSize) { Change(Size, NewSize); }
-    Vector2 GetSize() const { return Size; }
     void SetFilling(Colour NewFilling) { Change(Filling, NewFilling); }
 
     void OnDraw(Canvas& Target) const override;
@@ -22,7 +21,6 @@ class ClipBox : public Node
 {
 public:
     void SetSize(Vector2 NewSize) { Change(Size, NewSize); }
-    Vector2 GetSize() const { return Size; }
 
     void OnDrawChildren(DrawState& State) const override;
 
