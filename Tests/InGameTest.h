@@ -1,8 +1,6 @@
 #pragma once
 
-#include "Scripts/Game.h"
 #include "Scripts/Manager/InGame/SceneManager.h"
-#include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
 #include "Tests/TestProgram.h"
 
@@ -14,21 +12,7 @@ class InGameTest : public testing::Test
 protected:
     explicit InGameTest(const std::string& SystemName = "Windows") : Run({1920, 1080}, SystemName) {}
 
-    // Up to the moment when the player can begin.
-    void Continue(int Scene, const Dictionary& Progress = {})
-    {
-        {
-            InventoryManager Save;
-            Save.SetValueInMain("Scene", Scene);
-            Save.SetValueInMain("Starting", false);
-            for (const auto& [Key, Held] : Progress)
-            {
-                Save.SetValueInMain(Key, Held);
-            }
-        }
-        ShowScreen(TopLevelScreen::InGame);
-        Run.Run(2.0);
-    }
+    void Continue(int Scene, const Dictionary& Progress = {}) { Run.Continue(Scene, Progress); }
 
     // The same, with the scene at hand.
     template <class Kind>

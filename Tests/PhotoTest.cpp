@@ -114,13 +114,7 @@ TEST(Camera, ShowsThePartOfTheSceneBesideTheInventory)
 TEST(Camera, TakesTheSceneWithoutTheInterface)
 {
     TestProgram Run({1920, 1080}, "Windows", "en", Display::Offscreen);
-    {
-        InventoryManager Save;
-        Save.SetValueInMain("Scene", Dusk);
-        Save.SetValueInMain("Starting", false);
-    }
-    ShowScreen(TopLevelScreen::InGame);
-    Run.Run(2.0);
+    Run.Continue(Dusk);
     CameraUI& Camera = *InGameUIManagerRef()->CameraUINode;
     const PhotoStore Photos(*InventoryManagerRef());
     int Stored = 0;

@@ -2,6 +2,7 @@
 
 #include "Engine/System/Program.h"
 #include "Scripts/Game.h"
+#include "Scripts/Manager/InventoryManager.h"
 
 #include <filesystem>
 #include <random>
@@ -47,6 +48,22 @@ public:
         {
             Game.RunFrame(1.0 / 60.0);
         }
+    }
+
+    // Continues a game that has come so far, up to the moment when the player can begin.
+    void Continue(int Scene, const Dictionary& Progress = {})
+    {
+        {
+            InventoryManager Save;
+            Save.SetValueInMain("Scene", Scene);
+            Save.SetValueInMain("Starting", false);
+            for (const auto& [Key, Held] : Progress)
+            {
+                Save.SetValueInMain(Key, Held);
+            }
+        }
+        ShowScreen(TopLevelScreen::InGame);
+        Run(2.0);
     }
 
     TemporaryFolder Folder;

@@ -1,6 +1,4 @@
-#include "Scripts/Game.h"
 #include "Scripts/Manager/InGame/SceneManager.h"
-#include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
 #include "Tests/Bench/Bench.h"
 
@@ -10,14 +8,7 @@
 // The tool cabinet's 28 gears, turning all at once: the longest frame.
 static const Bench Gears("gears", [] {
     BenchProgram Bench;
-    {
-        InventoryManager Save;
-        Save.SetValueInMain("Scene", 220);
-        Save.SetValueInMain("Starting", false);
-        Save.SetValueInMain("3_WindupKey", "placed");
-    }
-    ShowScreen(TopLevelScreen::InGame);
-    Bench.Run(5.0);
+    Bench.Continue(220, {{"3_WindupKey", "placed"}});
     const Vector2 Key = SceneManagerRef()->GetCurrentLoadedScene()->GetXYForLeadingTop({0.8, 0.28});
     double Longest = 0.0;
     double Total = 0.0;

@@ -1,7 +1,5 @@
 #include "Scripts/Components/TapComponent.h"
-#include "Scripts/Game.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
-#include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Scene/InGameUI/IconUI.h"
 #include "Tests/Bench/Bench.h"
 
@@ -11,13 +9,7 @@
 // The player fills a page of the album: how long a photo holds the game.
 static const Bench Photo("photo", [] {
     BenchProgram Bench;
-    {
-        InventoryManager Save;
-        Save.SetValueInMain("Scene", 17);
-        Save.SetValueInMain("Starting", false);
-    }
-    ShowScreen(TopLevelScreen::InGame);
-    Bench.Run(3.0);
+    Bench.Continue(17);
     double Longest = 0.0;
     for (int Photo = 0; Photo < 4; ++Photo)
     {

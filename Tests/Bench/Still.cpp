@@ -1,5 +1,3 @@
-#include "Scripts/Game.h"
-#include "Scripts/Manager/InventoryManager.h"
 #include "Tests/Bench/Bench.h"
 
 #include <cstdio>
@@ -9,12 +7,7 @@
 static const Bench Still("still", [] {
     constexpr double Seconds = 5.0;
     BenchProgram Bench;
-    {
-        InventoryManager Save;
-        Save.SetValueInMain("Scene", 21);
-        Save.SetValueInMain("Starting", false);
-    }
-    ShowScreen(TopLevelScreen::InGame);
+    Bench.Continue(21);
     Bench.Run(60.0);
     Node& Root = Bench.Game.Nodes.GetRoot();
     std::clock_t Start = 0;

@@ -1,5 +1,4 @@
 #include "Scripts/Manager/InGame/SceneManager.h"
-#include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/Managers.h"
 #include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
 #include "Tests/Bench/Bench.h"
@@ -15,17 +14,7 @@ static const Bench Views("views", [] {
     for (const int Number : {80, 82, 104, 106, 107, 108, 211, 213, 234, 250, 301, 336})
     {
         BenchProgram Bench;
-        {
-            InventoryManager Save;
-            Save.SetValueInMain("Scene", Number);
-            Save.SetValueInMain("Starting", false);
-            Save.SetValueInMain("3_EC", "placed");
-            Save.SetValueInMain("3_CB", "l");
-            Save.SetValueInMain("2_SteamdonkeyFire", "on");
-            Save.SetValueInMain("2_Steamdonkey", "on");
-        }
-        ShowScreen(TopLevelScreen::InGame);
-        Bench.Run(3.0);
+        Bench.Continue(Number, {{"3_EC", "placed"}, {"3_CB", "l"}, {"2_SteamdonkeyFire", "on"}, {"2_Steamdonkey", "on"}});
         Bench.TimeFrame(); // the first one draws everything anew
         if (Number == 250)
         {

@@ -1,6 +1,4 @@
-#include "Scripts/Game.h"
 #include "Scripts/Manager/InGame/SceneManager.h"
-#include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/Managers.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Tests/Bench/Bench.h"
@@ -12,12 +10,7 @@
 // scene fades in. After the first visit to a place, no frame should take longer than 33 ms.
 static const Bench Walk("walk", [] {
     BenchProgram Bench;
-    {
-        InventoryManager Save;
-        Save.SetValueInMain("Starting", false);
-    }
-    ShowScreen(TopLevelScreen::InGame);
-    Bench.Run(3.0);
+    Bench.Continue(1);
     std::vector<int> Scenes;
     for (int Scene = 1; Scene < 400; ++Scene)
     {
