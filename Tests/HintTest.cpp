@@ -2,6 +2,7 @@
 #include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Paper/Notes.h"
 #include "Scripts/Scene/InGameUI/Hints/Hints.h"
+#include "Scripts/Scene/SceneTable.h"
 #include "Tests/TestScreen.h"
 
 #include <algorithm>

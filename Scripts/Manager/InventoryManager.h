@@ -37,7 +37,8 @@ public:
     // The key of the item in a slot, such as "item_axe"; empty for an empty slot.
     std::string GetItemAtIndex(int Index) const { return GetValueFromMain("Item" + std::to_string(Index)).As<std::string>(); }
 
-    std::string GetLanguage() const { return GetValueFromConfig("Language").As<std::string>(); } // by its English name
+    std::string GetLanguage() const { return GetValueFromConfig("Language").As<std::string>(); }                // by its English name
+    bool IsLanguageWrittenInSigns() const { return GetLanguage() == "Chinese" || GetLanguage() == "Japanese"; } // denser than letters
     bool IsColorBlindEnable() const { return GetValueFromConfig("ColorBlindMode").As<bool>(); }
 
     // The code under which a language's texts are found, such as "fr".

@@ -78,7 +78,7 @@ void PromptUI::UpdatePrompt()
     // The plate grows with the lines of its message, from two to six.
     auto* Message = Get<TextRectComponent>("PromptMessageText");
     Message->SetCustomFont(InventoryManager::GetFontForLanguage(Language));
-    Message->SetLineSpacing(Language != "Chinese" && Language != "Japanese" ? 1 : bIsMobile ? -6 : -4);
+    Message->SetLineSpacing(!InventoryManagerRef()->IsLanguageWrittenInSigns() ? 1 : bIsMobile ? -6 : -4);
     Message->SetCustomTextSize(0.07125 * RowWidth);
     Message->SetSizeOfRect({0.85 * RowWidth, Area.Y});
     const double Growth = GetShare(Message->BaseLabel->GetLineCount(), 2, MaxMessageLines);

@@ -48,14 +48,13 @@ void StartPage::Arrange()
     FitText(*Get<TextRectComponent>("StartRowText"), 1, 0.95 * LetterSize, 0.5 * LetterSize);
 
     const InventoryManager& Store = *InventoryManagerRef();
-    const bool bHasLargeLetters = Store.GetLanguage() == "Chinese" || Store.GetLanguage() == "Japanese";
     const Vector4QLM MessagePlate = GetPart(Plate, {0.5, 0.53}, {0.875, 0.445});
     auto* Message = Get<TextRectComponent>("StartRowMessageText");
     PlaceOn(MessagePlate, GetComponentByName("StartRowMessageImage"), {0.5, 0.5}, {1.0, 1.0});
     PlaceOn(MessagePlate, Message, {0.5, 0.5}, {2.0 * GlobalRowTextOffsetX, 1.0});
     Message->SetText(Store.GetValueFromMain("Difficulty").As<int>() == 0 ? "NORMALBODY_TEXT" : "HARDBODY_TEXT");
     Message->SetCustomFont(Store.GetFontForCurrentLanguage());
-    Message->SetLineSpacing(bHasLargeLetters ? -2 : 1);
+    Message->SetLineSpacing(Store.IsLanguageWrittenInSigns() ? -2 : 1);
     FitText(*Message, 4, 0.8 * LetterSize, 0.4 * LetterSize);
 
     const int Length = std::clamp(Get<TextRectComponent>("StartGoText")->GetLengthOfVisibleText(), 5, 10);

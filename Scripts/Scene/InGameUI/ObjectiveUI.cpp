@@ -146,8 +146,7 @@ double ObjectiveUI::PlaceObjective(double Growth)
 {
     const ScreenManager& Screen = *ScreenManagerRef();
     const bool bIsMobile = DeviceManagerRef()->bIsMobile;
-    const std::string Language = InventoryManagerRef()->GetLanguage();
-    const bool bIsAsianLanguage = Language == "Chinese" || Language == "Japanese";
+    const bool bHasSigns = InventoryManagerRef()->IsLanguageWrittenInSigns();
     const double Width = Screen.GetUIAbsWidthHeightForRelWidthHeight({1.0, 1.0}).X;
 
     const Vector2 Size = Vector2{0.49275, 0.352} * Width * Growth * (bIsMobile ? 1.15 : 1.0);
@@ -161,9 +160,9 @@ double ObjectiveUI::PlaceObjective(double Growth)
     Place("ObjectiveMessageText", "ObjectiveMain", {0.08, 1.09, MessageBodyTop, 1.025});
 
     // Sizes of letters, as fractions of the interface's width.
-    const auto [TitleLetters, MessageLetters, ListLetters] = bIsAsianLanguage ? std::array{0.0322, 0.0234, 0.0216}
-                                                             : bIsMobile      ? std::array{0.0363, 0.0254, 0.0246}
-                                                                              : std::array{0.0302, 0.0213, 0.0207};
+    const auto [TitleLetters, MessageLetters, ListLetters] = bHasSigns   ? std::array{0.0322, 0.0234, 0.0216}
+                                                             : bIsMobile ? std::array{0.0363, 0.0254, 0.0246}
+                                                                         : std::array{0.0302, 0.0213, 0.0207};
     FitText(*Get<TextRectComponent>("ObjectiveTitleText"), 1, TitleLetters * Width, 0.5 * TitleLetters * Width);
     auto* Message = Get<TextRectComponent>("ObjectiveMessageText");
     Message->SetCustomTextSize(MessageLetters * Width / Growth);
@@ -180,7 +179,7 @@ double ObjectiveUI::PlaceObjective(double Growth)
         BaseComponent* Mark = GetComponentByName(GetMarkID(Index));
         const double Side = 0.035 * Size.X / Growth;
         Mark->SetSizeOfRect({Side, Side});
-        Mark->SetComponentToPosition(Corner + Size * Vector2{0.07, Top} + Vector2{0.55, bIsAsianLanguage ? 0.35 : 0.15} * Side);
+        Mark->SetComponentToPosition(Corner + Size * Vector2{0.07, Top} + Vector2{0.55, bHasSigns ? 0.35 : 0.15} * Side);
     }
     return MessageBodyTop + Lines * LineHeight;
 }

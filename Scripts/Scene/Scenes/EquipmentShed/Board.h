@@ -8,8 +8,7 @@
 inline void ShowBoard(BuiltScene& View, double DenseAlpha = BaseAct3EquipmentShedScenes::AreLightsOn() ? 0.7 : 0.8)
 {
     const std::string Lights = BaseAct3EquipmentShedScenes::Lights();
-    const std::string Language = InventoryManagerRef()->GetLanguage();
-    const bool bIsDense = Language == "Chinese" || Language == "Japanese"; // its signs would outshine the rest
+    const bool bIsDense = InventoryManagerRef()->IsLanguageWrittenInSigns(); // which would outshine the rest
     ImageComponent* Board = View.Picture(
         Lights + "_cb", {.bPerLanguage = true, .ClueText = "Still awake?\nMake a mark\n\n| | | | |", .Alpha = bIsDense ? DenseAlpha : 1.0});
     if (Board->IsTextureMissing()) { Board->SetComponentAlpha(1.0); } // paper can't be seen through
