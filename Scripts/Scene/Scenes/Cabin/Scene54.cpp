@@ -33,7 +33,7 @@ public:
         Tap("Scene54To58", Go(Is("1_Dresser", "closed") ? 58 : 60));
         Tap({"Scene54To55_1", "Scene54To55_2"}, Go(55, Steps::Wood));
         const Action Climb = bIsOpen ? Go(64, Steps::Ladder, 1.0) : Go(61, Steps::Wood);
-        Target("Scene54To61", Climb);
+        Target(bIsOpen ? "Scene54To61_Open" : "Scene54To61", Climb);
         if (bIsOpen) { Tap("Scene54To61_2", Climb); }
     }
 
