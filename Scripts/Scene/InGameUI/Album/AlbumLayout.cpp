@@ -8,7 +8,7 @@ Vector4QLM AlbumLayout::GetPageBox(const Layout& Screen)
     Vector4QLM Box = Screen.GetUIBoundingBoxForConstraintsAndAR({0.1215, 1.12, 0.015, Layout::DerivedEdge}, 1.52);
     // On wide windows it is a little higher and smaller.
     const double Shrink = Screen.GetForShape(Layout::VisibleAR, 0.0, 0.05);
-    if (Shrink > 0.0)
+    if (Shrink > 0.0001) // not by rounding
     {
         Print("Album shrink amount ", Shrink);
     }
