@@ -116,9 +116,8 @@ static void GiveBackFreedMemory()
 void Program::Run()
 {
     Clock::time_point Last = Clock::now();
-    Clock::time_point Due = Last; // when the frame should begin
-    Clock::time_point LastDrawing = Last;
-    bool bHasFreedMemory = false;
+    Clock::time_point Due = Last;                 // when the frame should begin
+    std::optional<Clock::time_point> LastDrawing; // none since freed memory was given back
     while (!bQuits)
     {
         const Clock::time_point Now = Clock::now();
@@ -126,12 +125,11 @@ void Program::Run()
         if (Draw())
         {
             LastDrawing = Now;
-            bHasFreedMemory = true;
         }
-        else if (bHasFreedMemory && Now > LastDrawing + std::chrono::seconds(5)) // it takes a moment, which nobody sees now
+        else if (LastDrawing && Now > *LastDrawing + std::chrono::seconds(5)) // it takes a moment, which nobody sees now
         {
             GiveBackFreedMemory();
-            bHasFreedMemory = false;
+            LastDrawing.reset();
         }
         Last = Now;
         // Counted from when this one was due: threads wake a little late, which would add up until the screen misses a frame.

@@ -67,13 +67,8 @@ private:
     {
         const Deed Battery{.Gives = {{"3_Battery", "placed1"}}, .Sounds = {{"sfx_item_placeequipment_01", 1.4, 1.15}}, .Seconds = 0.75};
         const Deed Cables{.Gives = {{"3_JC", "placed"}}, .Sounds = {{"sfx_item_taketool_01", 0.85, 1.25}}, .Seconds = 0.25};
-        const Action RefuseBattery = [=, this] {
-            Say("INGAMETEXT_1175")();
-            Tapped(); // the charger has more to say
-        };
-        return {{"item_battery", Is("3_Battery", "charged") ? RefuseBattery : Connect(Battery)},
-                {"item_jc", Connect(Cables)},
-                {AnyOther, Tapped}};
+        const Action Refuse = Both(Say("INGAMETEXT_1175"), Tapped); // the charger has more to say
+        return {{"item_battery", Is("3_Battery", "charged") ? Refuse : Connect(Battery)}, {"item_jc", Connect(Cables)}, {AnyOther, Tapped}};
     }
 
     Action Connect(const Deed& Part)

@@ -34,11 +34,8 @@ public:
 private:
     void Area(const std::string& ID, const Action& Tapped)
     {
-        const Action RefuseJack = [=, this] {
-            SayInEnglish("No need to jack up the truck again, I've already fixed the back wheel")();
-            Tapped();
-        };
-        Target(ID, {{"item_jack", Is("3_Wheel", "placed") ? RefuseJack : UseJack()}, {AnyOther, Tapped}});
+        const Action Refuse = SayInEnglish("No need to jack up the truck again, I've already fixed the back wheel");
+        Target(ID, {{"item_jack", Is("3_Wheel", "placed") ? Both(Refuse, Tapped) : UseJack()}, {AnyOther, Tapped}});
     }
 
     Action UseJack()
