@@ -45,4 +45,5 @@ int main(int, char**)
         }
         return 1;
     }
+    return 0;
 }
