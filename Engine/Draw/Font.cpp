@@ -71,14 +71,15 @@ static bool IsBetweenWords(char32_t Previous, char32_t Next)
     return Ends.find(Previous) != Ends.npos || (IsHiragana(Previous) && !IsHiragana(Next));
 }
 
-// The installed font files by name, wherever the system keeps them.
+// The font files by name that come with the game, or else lie wherever the system keeps them.
 static const std::map<std::string, std::filesystem::path>& GetInstalledFonts()
 {
     static const auto Installed = [] {
         namespace fs = std::filesystem;
         std::map<std::string, fs::path> Found;
-        for (const char* Folder :
-             {"/usr/share/fonts", "/usr/local/share/fonts", "/Library/Fonts", "/System/Library/Fonts", "/system/fonts", "C:/Windows/Fonts"})
+        for (const fs::path& Folder :
+             std::initializer_list<fs::path>{Program::Get().GetResource("Assets/Fonts"), "/usr/share/fonts", "/usr/local/share/fonts",
+                                             "/Library/Fonts", "/System/Library/Fonts", "/system/fonts", "C:/Windows/Fonts"})
         {
             std::error_code Error;
             for (fs::recursive_directory_iterator Entry(Folder, fs::directory_options::skip_permission_denied, Error), End;
