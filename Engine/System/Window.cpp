@@ -120,6 +120,7 @@ Window::Window(const std::string& Title, IntPair PassedSize, Display PassedShown
     // A touch arrives once, as a touch.
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+    SDL_SetHint(SDL_HINT_WINDOWS_DPI_SCALING, "1"); // else Windows magnifies what was drawn, which blurs it
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
     {
         throw std::runtime_error(SDL_GetError());
@@ -192,12 +193,12 @@ void Window::SetMinimumSize(IntPair Minimum)
 
 IntPair Window::GetDisplaySize() const
 {
-    SDL_DisplayMode Mode;
-    if (!Held || SDL_GetDesktopDisplayMode(std::max(0, SDL_GetWindowDisplayIndex(Held->Shown)), &Mode) != 0)
+    SDL_Rect Whole;
+    if (!Held || SDL_GetDisplayBounds(std::max(0, SDL_GetWindowDisplayIndex(Held->Shown)), &Whole) != 0)
     {
         return {1920, 1080};
     }
-    const Vector2 Pixels = Held->ToPixels(Mode.w, Mode.h);
+    const Vector2 Pixels = Held->ToPixels(Whole.w, Whole.h);
     return {static_cast<int>(Pixels.X), static_cast<int>(Pixels.Y)};
 }
 
