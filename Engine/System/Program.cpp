@@ -10,7 +10,9 @@
 #include <fstream>
 #include <thread>
 
-#ifndef _WIN32
+#ifdef _WIN32
+#include <windows.h>
+#else
 #include <sys/utsname.h>
 #endif
 #ifdef __GLIBC__
@@ -24,6 +26,16 @@ constexpr double LongestFrame = 0.1;
 
 static Program* Running = nullptr;
 
+#ifdef _WIN32
+static std::string ReadRegistry(const char* Key, const char* Name)
+{
+    char Text[256] = "";
+    DWORD Size = sizeof Text;
+    RegGetValueA(HKEY_LOCAL_MACHINE, Key, Name, RRF_RT_REG_SZ, nullptr, Text, &Size);
+    return Text;
+}
+#endif
+
 static SystemFacts ReadSystem(const ProgramSettings& Settings)
 {
     SystemFacts Facts{.Name = SDL_GetPlatform(), .LanguageCode = "en"};
@@ -32,8 +44,9 @@ static SystemFacts ReadSystem(const ProgramSettings& Settings)
         Facts.Name = "macOS";
     }
 #ifdef _WIN32
-    const char* Processor = std::getenv("PROCESSOR_IDENTIFIER");
-    Facts.Processor = Processor ? Processor : "";
+    Facts.Version = ReadRegistry("SOFTWARE\\Microsoft\\Windows NT\\CurrentVersion", "CurrentBuild");
+    Facts.Model = ReadRegistry("HARDWARE\\DESCRIPTION\\System\\BIOS", "SystemProductName");
+    Facts.Processor = ReadRegistry("HARDWARE\\DESCRIPTION\\System\\CentralProcessor\\0", "ProcessorNameString");
 #else
     utsname Kernel;
     if (uname(&Kernel) == 0)
