@@ -139,7 +139,7 @@ Window::Window(const std::string& Title, IntPair PassedSize, Display PassedShown
     }
     if (!Held->Open(Title, Size, ShownOn))
     {
-        throw std::runtime_error(SDL_GetError());
+        throw std::runtime_error(std::string("it needs OpenGL 3.3, which comes with the graphics card's driver. ") + SDL_GetError());
     }
     LoadFunctions();
     bTouchScreen = FindTouchScreen();
