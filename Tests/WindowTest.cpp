@@ -65,6 +65,7 @@ TEST(Window, TakesMouseWheelAndFingersAsTheGameExpectsThem)
     EXPECT_EQ(Events[6].Position, Vector2(640.0, 360.0));
     EXPECT_EQ(Events[7].Kind, InputKind::TouchDrag);
     EXPECT_FALSE(Events[5].bPressed);
+    EXPECT_TRUE(Target.HasTouchScreen());
 }
 
 TEST(Window, IsNotDrawnWhileItIsMinimised)

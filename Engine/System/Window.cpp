@@ -323,6 +323,7 @@ void Window::AddTouch(const SDL_TouchFingerEvent& Touch)
     {
         return;
     }
+    bTouchScreen = true; // Windows tells of its screen only with the first touch
     // A finger has the lowest number that is free when it comes.
     auto& Fingers = Held->Fingers;
     auto Place = std::ranges::find(Fingers, Touch.fingerId);
