@@ -12,7 +12,10 @@
 #include <mutex>
 #include <thread>
 
-#ifndef _WIN32
+#ifdef _WIN32
+#include <AL/alext.h>
+#include <atomic>
+#else
 #include <fcntl.h>
 #include <unistd.h>
 #endif
@@ -40,6 +43,36 @@ private:
     int Kept;
 #endif
 };
+
+// Windows leaves sounds on the device where they began when the player plugs in a headset, or takes it out. These take them along.
+#ifdef _WIN32
+std::atomic<bool> bOtherDeviceChosen = false;
+
+template <class Function>
+Function FindFunction(const char* Name)
+{
+    return reinterpret_cast<Function>(alcGetProcAddress(nullptr, Name));
+}
+
+void WatchChosenDevice()
+{
+    const ALCenum Change = ALC_EVENT_TYPE_DEFAULT_DEVICE_CHANGED_SOFT;
+    FindFunction<LPALCEVENTCONTROLSOFT>("alcEventControlSOFT")(1, &Change, ALC_TRUE);
+    FindFunction<LPALCEVENTCALLBACKSOFT>("alcEventCallbackSOFT")(
+        [](ALCenum, ALCenum, ALCdevice*, ALCsizei, const ALCchar*, void*) noexcept { bOtherDeviceChosen = true; }, nullptr);
+}
+
+void FollowChosenDevice(ALCdevice* Device)
+{
+    if (bOtherDeviceChosen.exchange(false))
+    {
+        FindFunction<LPALCREOPENDEVICESOFT>("alcReopenDeviceSOFT")(Device, nullptr, nullptr);
+    }
+}
+#else
+void WatchChosenDevice() {}
+void FollowChosenDevice(ALCdevice*) {}
+#endif
 }
 
 struct SoundDevice::Output
@@ -52,6 +85,7 @@ struct SoundDevice::Output
         if (Context)
         {
             alcMakeContextCurrent(Context);
+            WatchChosenDevice();
             Feeder = std::thread([this] { FeedVoices(); });
         }
     }
@@ -108,6 +142,7 @@ struct SoundDevice::Output
                 std::ranges::move(Started, std::back_inserter(Playing));
                 Started.clear();
             }
+            FollowChosenDevice(Device);
             std::erase_if(Playing, [](const auto& Fed) { return !Fed->Feed(); });
         }
     }
