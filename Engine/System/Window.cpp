@@ -120,7 +120,10 @@ Window::Window(const std::string& Title, IntPair PassedSize, Display PassedShown
     // A touch arrives once, as a touch.
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
-    SDL_SetHint(SDL_HINT_WINDOWS_DPI_SCALING, "1"); // else Windows magnifies what was drawn, which blurs it
+    if (ShownOn == Display::Window)
+    {
+        SDL_SetHint(SDL_HINT_WINDOWS_DPI_SCALING, "1"); // else Windows magnifies what was drawn, which blurs it
+    }
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
     {
         throw std::runtime_error(SDL_GetError());
