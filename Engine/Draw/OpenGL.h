@@ -13,9 +13,10 @@
     Name(BlendEquationSeparate) Name(BlendFuncSeparate) Name(BufferData) Name(Clear) Name(ClearColor) Name(CompileShader) \
     Name(CopyTexImage2D) Name(CreateProgram) Name(CreateShader) Name(DeleteBuffers) Name(DeleteFramebuffers) Name(DeleteProgram) \
     Name(DeleteShader) Name(DeleteTextures) Name(Disable) Name(DrawArrays) Name(Enable) Name(EnableVertexAttribArray) Name(Finish) \
-    Name(FramebufferTexture2D) Name(GenBuffers) Name(GenFramebuffers) Name(GenTextures) Name(GetProgramInfoLog) Name(GetProgramiv) \
-    Name(GetString) Name(GetUniformLocation) Name(LinkProgram) Name(ReadPixels) Name(Scissor) Name(ShaderSource) Name(TexImage2D) \
-    Name(TexParameteri) Name(TexSubImage2D) Name(Uniform1i) Name(Uniform2f) Name(UseProgram) Name(VertexAttribPointer) Name(Viewport)
+    Name(FramebufferTexture2D) Name(GenBuffers) Name(GenFramebuffers) Name(GenTextures) Name(GetIntegerv) Name(GetProgramInfoLog) \
+    Name(GetProgramiv) Name(GetString) Name(GetUniformLocation) Name(LinkProgram) Name(ReadPixels) Name(Scissor) Name(ShaderSource) \
+    Name(TexImage2D) Name(TexParameteri) Name(TexSubImage2D) Name(Uniform1i) Name(Uniform2f) Name(UseProgram) Name(VertexAttribPointer) \
+    Name(Viewport)
 // clang-format on
 
 struct OpenGL
