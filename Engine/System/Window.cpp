@@ -38,6 +38,7 @@ struct Window::Handles
     bool Open(const std::string& Title, IntPair Size, Display ShownOn)
     {
         SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GL_RED_SIZE, 8); // else iPhones show only 65536 colours
         const std::pair<int, int> Kinds[] = {{SDL_GL_CONTEXT_PROFILE_CORE, 3}, {SDL_GL_CONTEXT_PROFILE_ES, 0}};
         for (const auto& [Profile, Minor] : Kinds)
         {
