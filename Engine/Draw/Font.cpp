@@ -96,7 +96,7 @@ static const std::map<std::string, std::filesystem::path>& GetInstalledFonts()
 // What stands in for a missing font, in the order of preference: the first name is Debian's, the others are those of other systems.
 using StandIn = std::vector<const char*>;
 static const StandIn Serif{"OldStandard-Regular.ttf", "OldStandard-Regular.otf", "georgia.ttf", "Georgia.ttf", "NotoSerif-Regular.ttf"};
-static const StandIn EastAsian{"DroidSansFallbackFull.ttf", "msyh.ttc", "PingFang.ttc", "NotoSansCJK-Regular.ttc"};
+static const StandIn EastAsian{"DroidSansFallbackFull.ttf", "msyh.ttc", "PingFang.ttc", "Hiragino Sans GB.ttc", "NotoSansCJK-Regular.ttc"};
 static const StandIn Signs{"DejaVuSans.ttf", "seguisym.ttf", "Apple Symbols.ttf"}; // circles, stars and the like
 
 struct Font::Inner
