@@ -71,6 +71,9 @@ static bool FlushToDisk(std::FILE* File)
 {
 #ifdef _WIN32
     return std::fflush(File) == 0 && _commit(_fileno(File)) == 0;
+#elif defined(__APPLE__)
+    // After fsync alone, the drive may store the new name before the content. Not every disk can be kept from that.
+    return std::fflush(File) == 0 && (fcntl(fileno(File), F_BARRIERFSYNC) == 0 || fsync(fileno(File)) == 0);
 #else
     return std::fflush(File) == 0 && fsync(fileno(File)) == 0;
 #endif
