@@ -18,6 +18,9 @@
 #ifdef __GLIBC__
 #include <malloc.h>
 #endif
+#ifdef __APPLE__
+#include <sys/sysctl.h>
+#endif
 
 using Clock = std::chrono::steady_clock;
 
@@ -62,6 +65,16 @@ static SystemFacts ReadSystem(const ProgramSettings& Settings)
             Facts.Processor = Line.substr(Line.find(':') + 2);
         }
     }
+#ifdef __APPLE__
+    const auto Ask = [](const char* Fact) {
+        char Answer[256] = "";
+        std::size_t Size = sizeof Answer;
+        sysctlbyname(Fact, Answer, &Size, nullptr, 0);
+        return std::string(Answer);
+    };
+    Facts.Version = Ask("kern.osproductversion");
+    Facts.Processor = Ask("machdep.cpu.brand_string");
+#endif
 #endif
     if (SDL_Locale* Preferred = SDL_GetPreferredLocales())
     {
