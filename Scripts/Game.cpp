@@ -34,7 +34,7 @@ void ShowScreen(TopLevelScreen Next)
 std::filesystem::path FindGameFolder()
 {
     const std::unique_ptr<char, decltype(&SDL_free)> Start(SDL_GetBasePath(), SDL_free);
-    std::filesystem::path Folder(reinterpret_cast<const char8_t*>(Start ? Start.get() : ""));
+    std::filesystem::path Folder = ToPath(Start ? Start.get() : "");
     for (; Folder.has_relative_path(); Folder = Folder.parent_path())
     {
         for (const std::filesystem::path& Place : {Folder, Folder / "share/campsite"})

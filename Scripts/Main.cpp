@@ -22,7 +22,7 @@ int main(int, char**)
         {
             throw std::runtime_error(SDL_GetError());
         }
-        const std::filesystem::path UserFolder(reinterpret_cast<const char8_t*>(Path)); // players' names have any letters
+        const std::filesystem::path UserFolder = ToPath(Path);
         if (!LockFolder(UserFolder))
         {
             throw std::runtime_error("it is running already, and two would write over each other's progress.");

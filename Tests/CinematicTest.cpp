@@ -48,7 +48,7 @@ TEST_F(CinematicTest, GoesOnInTheStoredSceneAfterTheFilm)
         if (Case.bHasPicture)
         {
             auto* Video = Films.Get<VideoComponent>("CinematicComponent");
-            Video->LoadVideo(File);
+            Video->LoadVideo(ToText(File));
             Video->PlayVideo();
         }
         EXPECT_NEAR(RunUntil([] { return !SceneManagerRef()->GetCurrentLoadedScene(); }), Case.Seconds, 0.1);

@@ -33,7 +33,7 @@ protected:
 
 TEST_F(Films, FollowTheGivenTime)
 {
-    Shown->Open(Path.string());
+    Shown->Open(ToText(Path));
     Shown->Play();
     Shown->SetPaused(true);
     Run.Run(1.0);

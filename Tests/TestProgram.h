@@ -10,15 +10,20 @@
 // The game's own scenes have lower numbers.
 constexpr int FirstSceneOfTests = 9000;
 
-// A user folder of its own, which goes with the test.
+// A user folder of its own, which goes with the test. Players' names have any letters.
 class TemporaryFolder
 {
 public:
-    TemporaryFolder() : Path(std::filesystem::temp_directory_path() / ("game-test-" + std::to_string(std::random_device()())))
+    TemporaryFolder()
+        : Path(std::filesystem::temp_directory_path() / ToPath("game-test of Zoë 山田 " + std::to_string(std::random_device()())))
     {
         std::filesystem::create_directories(Path);
     }
-    ~TemporaryFolder() { std::filesystem::remove_all(Path); }
+    ~TemporaryFolder()
+    {
+        std::error_code StillOpen; // on Windows, by a virus scanner
+        std::filesystem::remove_all(Path, StillOpen);
+    }
     TemporaryFolder(const TemporaryFolder&) = delete;
 
     const std::filesystem::path Path;

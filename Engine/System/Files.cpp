@@ -22,6 +22,11 @@ std::string ToText(const std::filesystem::path& Path)
     return {Text.begin(), Text.end()};
 }
 
+std::filesystem::path ToPath(std::string_view Text)
+{
+    return std::u8string(Text.begin(), Text.end());
+}
+
 std::optional<std::string> ReadFile(const std::filesystem::path& Path)
 {
     const FileHandle File = OpenFile(Path, "rb");

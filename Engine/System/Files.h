@@ -8,8 +8,10 @@
 #include <string_view>
 #include <vector>
 
-// A path as players read it, in UTF-8. Its own string() fails on Windows where a name has letters of another language.
+// A path as players read it, in UTF-8, and the other way round. What std::filesystem has for that loses or refuses letters of other
+// languages on Windows.
 std::string ToText(const std::filesystem::path& Path);
+std::filesystem::path ToPath(std::string_view Text);
 
 // Opens a file for a library that wants it open: "rb" to read, "wb" to write. It closes itself.
 struct FileCloser

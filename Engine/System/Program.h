@@ -2,6 +2,7 @@
 
 #include "Engine/Draw/Painter.h"
 #include "Engine/Sound/SoundDevice.h"
+#include "Engine/System/Files.h"
 #include "Engine/System/Language.h"
 #include "Engine/System/Random.h"
 #include "Engine/System/Value.h"
@@ -65,8 +66,8 @@ public:
     bool CallService(const std::string& Name);    // false when the platform doesn't have it
 
     // The path of a file of the game, such as "Assets/Texts.tsv", or of the player's.
-    std::filesystem::path GetResource(const std::string& Name) const { return Settings.ResourceFolder / Name; }
-    std::filesystem::path GetUserFile(const std::string& Name) const { return Settings.UserFolder / Name; }
+    std::filesystem::path GetResource(const std::string& Name) const { return Settings.ResourceFolder / ToPath(Name); }
+    std::filesystem::path GetUserFile(const std::string& Name) const { return Settings.UserFolder / ToPath(Name); }
 
 private:
     ProgramSettings Settings;

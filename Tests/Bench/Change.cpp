@@ -6,12 +6,12 @@
 
 constexpr int ScenePictures = 12;
 
-static std::string GetFile(const BenchProgram& Bench, int Scene, int Index)
+static std::filesystem::path GetFile(const BenchProgram& Bench, int Scene, int Index)
 {
-    return Bench.Game.GetUserFile("scene" + std::to_string(Scene) + "_" + std::to_string(Index) + ".png").string();
+    return Bench.Game.GetUserFile("scene" + std::to_string(Scene) + "_" + std::to_string(Index) + ".png");
 }
 
-static void WritePicture(const std::string& Path, IntPair Size, int Scene)
+static void WritePicture(const std::filesystem::path& File, IntPair Size, int Scene)
 {
     Image Made(Size.X, Size.Y);
     for (int Y = 0; Y < Size.Y; ++Y)
@@ -23,7 +23,7 @@ static void WritePicture(const std::string& Path, IntPair Size, int Scene)
             std::ranges::copy(Shades, Made.At(X, Y));
         }
     }
-    SavePng(Path, Made);
+    SavePng(File, Made);
 }
 
 // Ten scenes follow one another, each fading in over the one before, with a full picture and eleven smaller ones from files. After one
@@ -50,7 +50,7 @@ static const Bench Change("change", [] {
             for (int Index = 0; Index < ScenePictures; ++Index)
             {
                 auto* Added = Next->Create<Picture>();
-                Added->SetTexture(Texture::Load(GetFile(Bench, Scene, Index)));
+                Added->SetTexture(Texture::Load(ToText(GetFile(Bench, Scene, Index))));
                 Added->SetPosition(Index == 0 ? Vector2() : Vector2{Index % 4 * 320.0, Index / 4 * 240.0});
             }
             Next->SetAlpha(0.0f);

@@ -11,8 +11,8 @@ static const Bench Films("films", [] {
     constexpr IntPair FilmSize{640, 360};
     constexpr int FrameCount = 50;
     BenchProgram Bench;
-    const std::string Path = (Bench.Folder.Path / "smoke.ogv").string();
-    WriteFilm(Path, FilmSize, FrameCount, [](int Frame, int X, int Y) { return 16 + (X * Y / 97 + X / 3 + Frame * 4) % 200; });
+    const std::filesystem::path File = Bench.Folder.Path / "smoke.ogv";
+    WriteFilm(File, FilmSize, FrameCount, [](int Frame, int X, int Y) { return 16 + (X * Y / 97 + X / 3 + Frame * 4) % 200; });
 
     Image Round(1920, 1080);
     for (int Y = 0; Y < Round.Height; ++Y)
@@ -33,7 +33,7 @@ static const Bench Films("films", [] {
         Smoke->SetSize({640.0, 360.0});
         Smoke->SetBlend(Blend::Add);
         Smoke->SetLoops(true);
-        Smoke->Open(Path);
+        Smoke->Open(ToText(File));
         Smoke->Play();
     }
 
