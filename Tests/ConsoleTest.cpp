@@ -9,7 +9,7 @@
 TEST(Console, WritesEachLineAtOnce)
 {
     const TemporaryFolder Folder;
-    std::ofstream Log(Folder.Path / "log.txt");
+    std::ofstream Log(Folder.Path / "log.txt", std::ios::binary);
     std::streambuf* const Before = std::cout.rdbuf(Log.rdbuf());
     Print("the last line before a crash");
     std::cout.rdbuf(Before);

@@ -88,9 +88,10 @@ TEST_F(Films, EndAtTheNextFrameWhenTheyCannotBePlayed)
     for (const auto& [Name, Content, EarliestEnd, LatestEnd] : Cases)
     {
         SCOPED_TRACE(Name);
-        ReplaceFile(Path, Content);
+        const std::filesystem::path File = Run.Folder.Path / Name; // of its own: Windows replaces none that is open
+        ReplaceFile(File, Content);
         Ends = 0;
-        Shown->Open(Path.string());
+        Shown->Open(ToText(File));
         Shown->Play();
         for (int Frame = 0; Frame < 70; ++Frame)
         {

@@ -10,11 +10,16 @@
 #include <gtest/gtest.h>
 
 #include <chrono>
+#include <thread>
+
+#ifdef _WIN32
+#include <share.h>
+#else
 #include <csignal>
 #include <sys/mman.h>
 #include <sys/wait.h>
-#include <thread>
 #include <unistd.h>
+#endif
 
 TEST(Value, KeepsItsKindInItsNotation)
 {
@@ -157,14 +162,20 @@ TEST_F(StoreTest, LeavesAloneWhatCannotBeReadNow)
     const std::filesystem::path File = GetFile("MainInventory.save");
     Open().SetValueInMain("Scene", 20);
     Close();
+#ifdef _WIN32
+    FileHandle Holder(_wfsopen(File.c_str(), L"rb", _SH_DENYRW)); // as another program may do
+    const auto Release = [&] { Holder.reset(); };
+#else
     std::filesystem::rename(File, GetFile("held"));
     std::filesystem::create_symlink(File, File); // leads nowhere but to itself
+    const auto Release = [&] { std::filesystem::rename(GetFile("held"), File); };
+#endif
     EXPECT_THROW(Open(), std::runtime_error);
-    EXPECT_TRUE(std::filesystem::is_symlink(File));
+    EXPECT_FALSE(ReadFile(File)) << "a new game took its place";
 
     std::thread Other([&] {
         std::this_thread::sleep_for(std::chrono::milliseconds(300));
-        std::filesystem::rename(GetFile("held"), File);
+        Release();
     });
     EXPECT_EQ(Open().GetValueFromMain("Scene"), 20);
     Other.join();
@@ -288,6 +299,8 @@ TEST_F(StoreTest, ReportsKeysThatDoNotExist)
     EXPECT_TRUE(Console.Has("1_Axt"));
 }
 
+#ifndef _WIN32 // which can't fork
+
 // Each frame writes its number into all three files. Whenever the program is killed, the next start finds one number everywhere: that
 // of the last finished frame or of the one after it.
 TEST_F(StoreTest, LosesAtMostTheLastFrameWhenTheProgramIsKilled)
@@ -337,3 +350,5 @@ TEST_F(StoreTest, LosesAtMostTheLastFrameWhenTheProgramIsKilled)
     EXPECT_GT(Finished, 10);
     munmap(Shared, sizeof(int));
 }
+
+#endif
