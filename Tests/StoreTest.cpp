@@ -9,6 +9,7 @@
 
 #include <gtest/gtest.h>
 
+#include <atomic>
 #include <chrono>
 #include <thread>
 
@@ -297,6 +298,30 @@ TEST_F(StoreTest, ReportsKeysThatDoNotExist)
     EXPECT_FALSE(Console.Has("missing"));
     Opened->GetValueFromMain("1_Axt");
     EXPECT_TRUE(Console.Has("1_Axt"));
+}
+
+// As virus scanners do.
+TEST(Files, AreReplacedInOneStepWhileAnotherProgramReadsThem)
+{
+    const TemporaryFolder Folder;
+    const std::filesystem::path File = Folder.Path / "file";
+    const std::string Contents[] = {std::string(100000, 'a'), std::string(70000, 'b')};
+    ASSERT_TRUE(ReplaceFile(File, Contents[0]));
+    std::atomic<bool> bEnds = false;
+    std::thread Other([&] {
+        while (!bEnds)
+        {
+            const std::optional<std::string> Found = ReadFile(File);
+            EXPECT_TRUE(Found ? Found == Contents[0] || Found == Contents[1] : !IsMissing(File));
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        }
+    });
+    for (int Times = 1; Times < 100; ++Times)
+    {
+        EXPECT_TRUE(ReplaceFile(File, Contents[Times % 2]));
+    }
+    bEnds = true;
+    Other.join();
 }
 
 #ifndef _WIN32 // which can't fork

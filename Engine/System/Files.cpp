@@ -2,7 +2,9 @@
 
 #include <array>
 #include <cerrno>
+#include <chrono>
 #include <cstring>
+#include <thread>
 
 #ifdef _WIN32
 #include <cstdlib>
@@ -84,6 +86,23 @@ static bool FlushToDisk(std::FILE* File)
 #endif
 }
 
+// On Windows nothing can be renamed or deleted while another program has it open. A virus scanner is done with it in a moment.
+template <class Change>
+static bool TryForAMoment(Change Make)
+{
+    for (int Wait = 1; Wait < 20; ++Wait)
+    {
+        std::error_code Error;
+        Make(Error);
+        if (!Error)
+        {
+            return true;
+        }
+        std::this_thread::sleep_for(std::chrono::milliseconds(Wait));
+    }
+    return false;
+}
+
 bool ReplaceFile(const std::filesystem::path& Path, std::string_view Content)
 {
     std::filesystem::path Beside = Path;
@@ -95,17 +114,17 @@ bool ReplaceFile(const std::filesystem::path& Path, std::string_view Content)
     }
     const bool bWritten = std::fwrite(Content.data(), 1, Content.size(), File) == Content.size() && FlushToDisk(File);
     const bool bClosed = std::fclose(File) == 0;
-    std::error_code Error;
-    if (bWritten && bClosed)
+    if (bWritten && bClosed && TryForAMoment([&](std::error_code& Error) { std::filesystem::rename(Beside, Path, Error); }))
     {
-        std::filesystem::rename(Beside, Path, Error);
+        return true;
     }
-    if (!bWritten || !bClosed || Error)
-    {
-        std::filesystem::remove(Beside, Error);
-        return false;
-    }
-    return true;
+    RemoveFile(Beside);
+    return false;
+}
+
+bool RemoveFile(const std::filesystem::path& Path)
+{
+    return TryForAMoment([&](std::error_code& Error) { std::filesystem::remove(Path, Error); });
 }
 
 bool LockFolder(const std::filesystem::path& Folder)

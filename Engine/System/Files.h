@@ -34,5 +34,8 @@ std::vector<std::filesystem::path> FindFiles(const std::filesystem::path& Folder
 // finds the old content or the new, never a part. False when it could not be written; the old file is then still there.
 bool ReplaceFile(const std::filesystem::path& Path, std::string_view Content);
 
+// False when it is still there.
+bool RemoveFile(const std::filesystem::path& Path);
+
 // Keeps a folder for this program until it ends, however that happens. False when another one has it.
 bool LockFolder(const std::filesystem::path& Folder);

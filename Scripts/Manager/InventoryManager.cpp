@@ -86,9 +86,7 @@ static bool WriteTogether(const Dictionary& Files)
             return false;
         }
     }
-    std::error_code Error;
-    std::filesystem::remove(Unfinished, Error);
-    return !Error;
+    return RemoveFile(Unfinished);
 }
 
 // Nothing when there is no such file. One that can't be read now, as when another program holds it, may hold all that was played.
@@ -329,9 +327,7 @@ void InventoryManager::SaveToDisk()
     Main.bIsOutdated = Puzzle.bIsOutdated = Config.bIsOutdated = false;
     for (const std::filesystem::path& File : std::exchange(FilesToDelete, {}))
     {
-        std::error_code Error;
-        std::filesystem::remove(File, Error);
-        if (Error)
+        if (!RemoveFile(File))
         {
             Print("ERROR: Can't remove file: ", ToText(File));
         }
