@@ -84,6 +84,6 @@ TEST(Window, IsNotDrawnWhileItIsMinimised)
 
 TEST(Window, NeedsADisplayThatSomebodySees)
 {
-    SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen"); // as where none can be reached
+    SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE); // as where none can be reached
     EXPECT_THROW(Window("", {640, 360}, Display::Window), std::runtime_error);
 }

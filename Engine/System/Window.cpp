@@ -116,7 +116,8 @@ Window::Window(const std::string& Title, IntPair PassedSize, Display PassedShown
     }
     if (ShownOn == Display::Offscreen)
     {
-        SDL_SetHint(SDL_HINT_VIDEODRIVER, "windows,offscreen"); // on Windows, only a hidden window can be drawn on
+        // On Windows, only a hidden window can be drawn on.
+        SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "windows,offscreen", SDL_HINT_OVERRIDE);
     }
     // A touch arrives once, as a touch.
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
