@@ -324,7 +324,19 @@ TEST(Files, AreReplacedInOneStepWhileAnotherProgramReadsThem)
     Other.join();
 }
 
-#ifndef _WIN32 // which can't fork
+#ifndef _WIN32 // which can't fork, and waits for other programs
+
+TEST(Files, ThatCannotBeDeletedHoldUpNobody)
+{
+    const TemporaryFolder Folder;
+    std::filesystem::create_directories(Folder.Path / "full/folder");
+    const auto Start = std::chrono::steady_clock::now();
+    for (int Times = 0; Times < 50; ++Times)
+    {
+        EXPECT_FALSE(RemoveFile(Folder.Path / "full"));
+    }
+    EXPECT_LT(std::chrono::steady_clock::now() - Start, std::chrono::seconds(1));
+}
 
 // Each frame writes its number into all three files. Whenever the program is killed, the next start finds one number everywhere: that
 // of the last finished frame or of the one after it.

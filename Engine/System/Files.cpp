@@ -86,21 +86,24 @@ static bool FlushToDisk(std::FILE* File)
 #endif
 }
 
-// On Windows nothing can be renamed or deleted while another program has it open. A virus scanner is done with it in a moment.
+// On Windows nothing can be renamed or deleted while another program has it open. A virus scanner is done with it in a moment. Elsewhere
+// nothing gets better by waiting.
 template <class Change>
 static bool TryForAMoment(Change Make)
 {
-    for (int Wait = 1; Wait < 20; ++Wait)
+#ifdef _WIN32
+    constexpr int Tries = 20;
+#else
+    constexpr int Tries = 1;
+#endif
+    std::error_code Error;
+    Make(Error);
+    for (int Try = 1; Error && Try < Tries; ++Try)
     {
-        std::error_code Error;
+        std::this_thread::sleep_for(std::chrono::milliseconds(Try));
         Make(Error);
-        if (!Error)
-        {
-            return true;
-        }
-        std::this_thread::sleep_for(std::chrono::milliseconds(Wait));
     }
-    return false;
+    return !Error;
 }
 
 bool ReplaceFile(const std::filesystem::path& Path, std::string_view Content)
