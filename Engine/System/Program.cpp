@@ -7,19 +7,10 @@
 #include <algorithm>
 #include <chrono>
 #include <ctime>
-#include <fstream>
 #include <thread>
 
-#ifdef _WIN32
-#include <windows.h>
-#else
-#include <sys/utsname.h>
-#endif
 #ifdef __GLIBC__
 #include <malloc.h>
-#endif
-#ifdef __APPLE__
-#include <sys/sysctl.h>
 #endif
 
 using Clock = std::chrono::steady_clock;
@@ -29,58 +20,9 @@ constexpr double LongestFrame = 0.1;
 
 static Program* Running = nullptr;
 
-#ifdef _WIN32
-static std::string ReadRegistry(const char* Key, const char* Name)
-{
-    char Text[256] = "";
-    DWORD Size = sizeof Text;
-    RegGetValueA(HKEY_LOCAL_MACHINE, Key, Name, RRF_RT_REG_SZ, nullptr, Text, &Size);
-    return Text;
-}
-#endif
-
 static SystemFacts ReadSystem(const ProgramSettings& Settings)
 {
-    SystemFacts Facts{.Name = SDL_GetPlatform(), .LanguageCode = "en"};
-    if (Facts.Name == "Mac OS X")
-    {
-        Facts.Name = "macOS";
-    }
-#ifdef _WIN32
-    Facts.Version = ReadRegistry("SOFTWARE\\Microsoft\\Windows NT\\CurrentVersion", "CurrentBuild");
-    Facts.Model = ReadRegistry("HARDWARE\\DESCRIPTION\\System\\BIOS", "SystemProductName");
-    Facts.Processor = ReadRegistry("HARDWARE\\DESCRIPTION\\System\\CentralProcessor\\0", "ProcessorNameString");
-#else
-    utsname Kernel;
-    if (uname(&Kernel) == 0)
-    {
-        Facts.Version = Kernel.release;
-        Facts.Model = Kernel.machine;
-    }
-    std::ifstream Description("/proc/cpuinfo");
-    for (std::string Line; Facts.Processor.empty() && std::getline(Description, Line);)
-    {
-        if (Line.starts_with("model name"))
-        {
-            Facts.Processor = Line.substr(Line.find(':') + 2);
-        }
-    }
-#ifdef __APPLE__
-    const auto Ask = [](const char* Fact) {
-        char Answer[256] = "";
-        std::size_t Size = sizeof Answer;
-        sysctlbyname(Fact, Answer, &Size, nullptr, 0);
-        return std::string(Answer);
-    };
-    Facts.Version = Ask("kern.osproductversion");
-    Facts.Processor = Ask("machdep.cpu.brand_string");
-#endif
-#endif
-    if (SDL_Locale* Preferred = SDL_GetPreferredLocales())
-    {
-        Facts.LanguageCode = Preferred->language ? Preferred->language : "en";
-        SDL_free(Preferred);
-    }
+    SystemFacts Facts = ReadSystemFacts();
     Facts.Name = Settings.SystemName.value_or(Facts.Name);
     Facts.LanguageCode = Settings.LanguageCode.value_or(Facts.LanguageCode);
     return Facts;

@@ -5,6 +5,7 @@
 #include "Engine/System/Files.h"
 #include "Engine/System/Language.h"
 #include "Engine/System/Random.h"
+#include "Engine/System/SystemFacts.h"
 #include "Engine/System/Value.h"
 #include "Engine/System/Window.h"
 #include "Engine/Tree/Tree.h"
@@ -15,16 +16,6 @@
 #include <map>
 #include <optional>
 #include <string>
-
-// What the system says of itself and of the device.
-struct SystemFacts
-{
-    std::string Name; // "Windows", "macOS", "Android", "iOS", "Linux" ...
-    std::string Version;
-    std::string Model;
-    std::string Processor;
-    std::string LanguageCode; // of the player's locale, such as "fr"
-};
 
 struct ProgramSettings
 {
