@@ -251,8 +251,11 @@ TEST_F(AlbumTest, CanBeClosedInTheMiddleOfAStep)
 
 TEST_F(AlbumTest, EnlargesAPhotoBetweenTwoFingers)
 {
-    Run.Game.GameWindow.SetHasTouchScreen(true);
     Open(1);
+    Album->FadeOutWindow();
+    Run.Run(0.4);
+    Run.Game.GameWindow.SetHasTouchScreen(true); // Windows tells of it only now, with the first touch
+    Reopen();
     TapOn("ScreenshotButton_0");
     Run.Run(0.6);
     const BaseComponent& Print = *Album->GetComponentByName("PolImage0");

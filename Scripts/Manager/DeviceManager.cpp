@@ -54,7 +54,6 @@ DeviceManager::DeviceManager(const std::string& PassedStoreName)
       StoreName(FindStore(DeviceName, PassedStoreName)),
       bIsMobile(IsMobile()),
       bIsOldDevice(DeviceName == "Android"),
-      bTouchScreenIsAvailable(Program::Get().GameWindow.HasTouchScreen()),
       TargetMinFPS(bIsMobile ? 30 : 60)
 {
     SetName("DeviceManager");
@@ -64,6 +63,11 @@ void DeviceManager::OnEnterTree()
 {
     Print("Init device manager");
     Print(GetDeviceInfo());
+}
+
+bool DeviceManager::IsTouchScreenAvailable() const
+{
+    return Program::Get().GameWindow.HasTouchScreen();
 }
 
 void DeviceManager::SetMinTargetFPS()
@@ -100,7 +104,7 @@ std::string DeviceManager::GetDeviceInfo() const
            << "Local language: " << System.LanguageCode << "\n"
            << "Store: " << StoreName << "\n"
            << (bIsOldDevice ? "is old device" : "is not old device") << "\n"
-           << (bTouchScreenIsAvailable ? "touch screen available" : "touch screen not available") << "\n"
+           << (IsTouchScreenAvailable() ? "touch screen available" : "touch screen not available") << "\n"
            << "Min fps: " << TargetMinFPS << ", max: " << TargetMaxFPS << "\n";
     return Report.str();
 }

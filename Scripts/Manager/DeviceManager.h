@@ -15,9 +15,11 @@ public:
     const std::string StoreName;  // "Steam", "iOS App Store", "Google Play", "Amazon" or "Mac App Store"
     const bool bIsMobile;         // a phone or tablet
     const bool bIsOldDevice;
-    const bool bTouchScreenIsAvailable;
     const int TargetMinFPS; // while nothing moves
     static constexpr int TargetMaxFPS = 60;
+
+    // On Windows only after the first touch.
+    bool IsTouchScreenAvailable() const;
 
     void SetMinTargetFPS();
     void SetMaxTargetFPS();
