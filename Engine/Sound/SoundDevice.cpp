@@ -56,6 +56,10 @@ Function FindFunction(const char* Name)
 
 void WatchChosenDevice()
 {
+    if (!alcIsExtensionPresent(nullptr, "ALC_SOFT_system_events")) // an older sound library, which plays on where it began
+    {
+        return;
+    }
     const ALCenum Change = ALC_EVENT_TYPE_DEFAULT_DEVICE_CHANGED_SOFT;
     FindFunction<LPALCEVENTCONTROLSOFT>("alcEventControlSOFT")(1, &Change, ALC_TRUE);
     FindFunction<LPALCEVENTCALLBACKSOFT>("alcEventCallbackSOFT")(
