@@ -8,12 +8,13 @@
 
 #include <algorithm>
 #include <cmath>
-#include <filesystem>
 #include <sstream>
+#include <utility>
+#include <vector>
 
 static std::string GetName(const std::string& Path)
 {
-    return ToText(std::filesystem::path(Path).stem());
+    return ToText(ToPath(Path).stem());
 }
 
 // What is on a sheet of frames turns, but a lever goes up and down, a drop falls, an album rocks, and a pin goes in by five times its
@@ -59,23 +60,34 @@ static bool Draw(Canvas& Target, const MissingArt& Art)
     return false;
 }
 
-// The size of a missing picture, from the first row of the table of cards that fits its name.
-static Vector2 GetSize(const std::string& Path)
+// The rows of the table of cards: the name of a picture, or its beginning and *, with its size.
+static std::vector<std::pair<std::string, Vector2>> ReadSizes()
 {
-    const std::string Name = GetName(Path);
+    std::vector<std::pair<std::string, Vector2>> Sizes;
     std::istringstream Table(ReadFile(Program::Get().GetResource("Assets/Cards.txt")).value_or(""));
     for (std::string Line; std::getline(Table, Line);)
     {
         std::istringstream Row(Line);
         std::string Pattern;
         Vector2 Size;
-        Row >> Pattern >> Size.X >> Size.Y;
-        if (Row && (Pattern.ends_with('*') ? Name.starts_with(Pattern.substr(0, Pattern.size() - 1)) : Name == Pattern))
+        if (Row >> Pattern >> Size.X >> Size.Y)
         {
-            return Size;
+            Sizes.emplace_back(Pattern, Size);
         }
     }
-    return {1920.0, 1080.0};
+    return Sizes;
+}
+
+// The size of a missing picture, from the first row that fits its name.
+static Vector2 GetSize(const std::string& Path)
+{
+    static const auto Sizes = ReadSizes();
+    const std::string Name = GetName(Path);
+    const auto Fits = [&](const std::string& Pattern) {
+        return Pattern.ends_with('*') ? Name.starts_with(Pattern.substr(0, Pattern.size() - 1)) : Name == Pattern;
+    };
+    const auto Found = std::ranges::find_if(Sizes, Fits, &std::pair<std::string, Vector2>::first);
+    return Found == Sizes.end() ? Vector2{1920.0, 1080.0} : Found->second;
 }
 
 [[maybe_unused]] static const bool bAreSet = [] {
