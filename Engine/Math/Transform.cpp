@@ -2,6 +2,10 @@
 
 Transform Transform::From(Vector2 Position, double Rotation, Vector2 Scale, double Skew)
 {
+    if (Rotation == 0.0 && Skew == 0.0) // as most do, and sines take long on Windows
+    {
+        return {{Scale.X, 0.0}, {0.0, Scale.Y}, Position};
+    }
     const double AngleX = ToRadians(Rotation);
     const double AngleY = ToRadians(Rotation + Skew);
     return {{std::cos(AngleX) * Scale.X, std::sin(AngleX) * Scale.X}, {-std::sin(AngleY) * Scale.Y, std::cos(AngleY) * Scale.Y}, Position};
