@@ -37,7 +37,7 @@ int main(int, char**)
     }
     catch (const std::exception& Reason)
     {
-        const std::string Told = std::string("The game can't be played here: ") + Reason.what();
+        const std::string Told = std::string("The game can't be started: ") + Reason.what();
         Print("ERROR: ", Told);
         if (!bUnseen)
         {
