@@ -2,17 +2,10 @@
 
 #include <SDL.h>
 
-#if defined(_WIN32)
-#include <windows.h>
-#elif defined(__APPLE__)
-#include <sys/sysctl.h>
-#else
-#include <fstream>
-#include <sys/utsname.h>
-#endif
-
 // Fills in version, model and processor. Each system is asked in its own way.
 #if defined(_WIN32)
+
+#include <windows.h>
 
 static std::string ReadRegistry(const char* Key, const char* Name)
 {
@@ -31,6 +24,8 @@ static void AskSystem(SystemFacts& Facts)
 
 #elif defined(__APPLE__)
 
+#include <sys/sysctl.h>
+
 static std::string ReadKernelValue(const char* Name)
 {
     char Text[256] = "";
@@ -47,6 +42,9 @@ static void AskSystem(SystemFacts& Facts)
 }
 
 #else
+
+#include <fstream>
+#include <sys/utsname.h>
 
 static void AskSystem(SystemFacts& Facts)
 {
