@@ -1,3 +1,4 @@
+#include "Scripts/Components/Audio/AudioComponent.h"
 #include "Scripts/Components/VideoComponent.h"
 #include "Scripts/Level/CreditsLevel.h"
 #include "Scripts/Level/HomeScreenLevel.h"
@@ -51,8 +52,17 @@ TEST_F(CinematicTest, GoesOnInTheStoredSceneAfterTheFilm)
             Video->LoadVideo(ToText(File));
             Video->PlayVideo();
         }
+        const auto IsHeard = [&] {
+            return std::ranges::any_of(Films.GetChildren(), [](const auto& Child) {
+                const auto* Player = dynamic_cast<const AudioComponent*>(Child.get());
+                return Player && Player->IsPlaying();
+            });
+        };
         EXPECT_NEAR(RunUntil([] { return !SceneManagerRef()->GetCurrentLoadedScene(); }), Case.Seconds, 0.1);
-        Run.Run(3.0);
+        EXPECT_TRUE(IsHeard());
+        Run.Run(1.6);
+        EXPECT_FALSE(IsHeard()) << "the next scene has sounds of its own";
+        Run.Run(1.4);
         EXPECT_TRUE(SceneManagerRef()->GetCurrentLoadedScene());
         EXPECT_EQ(SceneManagerRef()->CurrentScene, Scene);
         EXPECT_FALSE(Films.IsVisible());

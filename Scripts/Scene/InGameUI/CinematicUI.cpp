@@ -199,8 +199,7 @@ void CinematicUI::OnVideoEnded()
         OnCinematicFinished();
         return;
     }
-    // There is no film: its stand-ins are out of step with the sound.
-    Sound->Stop();
+    // There is no film. The sound goes on: it is made for the pictures that stand in.
     const double Length = StartSubtitles(false);
     Steps->After(Length, [this] { OnCinematicFinished(); });
 }
@@ -209,7 +208,7 @@ void CinematicUI::OnCinematicFinished()
 {
     Steps->Free();
     Video->StopVideo();
-    Sound->Stop();
+    Sound->FadeOut(1.5);
     if (CurrentCinematic->bEndsGame)
     {
         After(2.0, [] { ShowScreen(TopLevelScreen::Credits); });
