@@ -3,17 +3,31 @@
 #include <algorithm>
 #include <cmath>
 
+constexpr double RisingTime = 0.1;
+
 void ScrubbableSFXComponent::PlayScrubbableAudio(double PlayTime)
 {
     NextPlayTime = PlayTime;
     if (!IsPlaying())
     {
+        Risen = 0.0;
         Play(GetPlayTime());
     }
 }
 
+void ScrubbableSFXComponent::ComeToRest()
+{
+    NextPlayTime = std::min(NextPlayTime, GetPlayTime() + RisingTime);
+}
+
 void ScrubbableSFXComponent::OnFrame(double Delta)
 {
+    if (IsPlaying())
+    {
+        const bool bEnds = GetPlayTime() + RisingTime >= NextPlayTime;
+        Risen = std::clamp(Risen + (bEnds ? -Delta : Delta) / RisingTime, 0.0, 1.0);
+        SetVolume(ToDecibels(TargetVolume * Risen));
+    }
     AudioPlayer::OnFrame(Delta);
     if (IsPlaying() && GetPlayTime() >= NextPlayTime)
     {

@@ -2,16 +2,22 @@
 
 #include "Engine/Sound/AudioPlayer.h"
 
-// Follows a dragged handle: the sound loops up to a target that moves on with the handle, and pauses there.
+// Follows a dragged handle: the sound loops up to a target that moves on with the handle, and pauses there. It neither starts nor ends
+// abruptly.
 class ScrubbableSFXComponent : public AudioPlayer
 {
 public:
+    double TargetVolume = 1.0; // a factor
     double NextPlayTime = 0.0; // the target, in seconds from the sound's start, with all repetitions
 
     void PlayScrubbableAudio(double PlayTime);
+    void ComeToRest(); // in a moment
 
 protected:
     void OnFrame(double Delta) override;
+
+private:
+    double Risen = 0.0; // the share of its volume
 };
 
 // Plays its sound in short pieces, each from where the last one ended. The volume rises at a piece's start and sinks at its end.
