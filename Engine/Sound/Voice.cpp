@@ -8,6 +8,10 @@
 constexpr int BufferCount = 4;
 constexpr double BufferSeconds = 0.2;
 
+// What begins or ends within the sound would click if it did so at once.
+constexpr double RiseSeconds = 0.05;
+constexpr std::chrono::milliseconds SinkTime{60};
+
 // The sound library takes no volume above 1 for a single sound, so each is set this much lower and all together that much higher.
 constexpr float Headroom = 4.0f;
 
@@ -39,7 +43,7 @@ void Voice::SetPitch(double Factor)
 
 void Voice::Stop()
 {
-    // The volume sinks without a click; the thread then drops the rest.
+    // The device lets the volume sink for a moment; the thread then drops the rest.
     alSourcef(Source, AL_GAIN, 0.0f);
     bStopped = true;
 }
@@ -48,12 +52,15 @@ bool Voice::Feed()
 {
     if (bStopped)
     {
-        return false;
+        const auto Now = std::chrono::steady_clock::now();
+        GoneAt = GoneAt.value_or(Now + SinkTime);
+        return Now < *GoneAt;
     }
     if (!File)
     {
         File = SndfileHandle(Path.c_str());
         File.seek(static_cast<sf_count_t>(From * File.samplerate()), SEEK_SET);
+        RisenShare = bLoops || From > 0.0 ? 0.0f : 1.0f;
     }
 
     // The state is read first: a sound that has run dry by then has all its buffers taken back, so that none is heard twice.
@@ -113,11 +120,13 @@ std::vector<float> Voice::Decode()
 
     const float Left = static_cast<float>(std::min(1.0, 1.0 - Pan));
     const float Right = static_cast<float>(std::min(1.0, 1.0 + Pan));
+    const float Rise = static_cast<float>(1.0 / (RiseSeconds * File.samplerate()));
     std::vector<float> Samples(Count * 2);
     for (std::size_t Index = 0; Index < Count; ++Index)
     {
-        Samples[Index * 2] = Decoded[Index * Channels] * Left;
-        Samples[Index * 2 + 1] = Decoded[(Index + 1) * Channels - 1] * Right;
+        Samples[Index * 2] = Decoded[Index * Channels] * Left * RisenShare;
+        Samples[Index * 2 + 1] = Decoded[(Index + 1) * Channels - 1] * Right * RisenShare;
+        RisenShare = std::min(1.0f, RisenShare + Rise);
     }
     return Samples;
 }

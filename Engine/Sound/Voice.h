@@ -4,6 +4,8 @@
 
 #include <AL/al.h>
 #include <atomic>
+#include <chrono>
+#include <optional>
 #include <sndfile.hh>
 #include <vector>
 
@@ -38,4 +40,6 @@ private:
     SndfileHandle File;
     std::vector<ALuint> Buffers;
     std::vector<ALuint> FreeBuffers;
+    float RisenShare = 1.0f;
+    std::optional<std::chrono::steady_clock::time_point> GoneAt;
 };
