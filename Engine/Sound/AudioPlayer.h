@@ -26,6 +26,9 @@ public:
     double GetVolume() const { return Volume; }
     void SetPitch(double Factor) { Pitch = Factor; } // resamples: pitch and speed change together
 
+    // A song goes with nothing that is seen, so it plays on when a frame takes too long. Loops do, too.
+    void SetIsSong(bool bShouldBeSong) { bIsSong = bShouldBeSong; }
+
     void Play(double From = 0.0);
     void Stop();
     bool IsPlaying() const { return bPlays; }
@@ -52,6 +55,7 @@ private:
     double Pan = 0.0;
     bool bPlays = false;
     bool bLoops = false;
+    bool bIsSong = false;
     std::function<void()> AtEnd;
 
     std::shared_ptr<Voice> Heard; // what the device plays of it

@@ -7,6 +7,7 @@
 void MusicController::OnEnterTree()
 {
     MusicPlayer = Create<AudioComponent>();
+    MusicPlayer->SetIsSong(true);
 }
 
 double MusicController::CalculateMusicVolume() const
