@@ -53,12 +53,10 @@ void AudioPlayer::OnFrame(double Delta)
 
 void AudioPlayer::FollowOnDevice(double Delta)
 {
-    // The device goes by real time, from which the given time departs when a frame took too long. Then the sound goes back to where the
-    // game is, unless nobody would miss that, or it is nearly over.
+    // The device goes by real time, from which the given time departs when a frame takes too long.
     const auto Now = std::chrono::steady_clock::now();
     HeardFor += Delta;
-    const bool bGoesOn = bIsSong || bLoops || PlayTime > Sound->Length - 1.0;
-    if (Heard && !bGoesOn && std::abs(std::chrono::duration<double>(Now - HeardSince).count() - HeardFor) > 0.1)
+    if (Heard && bFollowsPictures && std::abs(std::chrono::duration<double>(Now - HeardSince).count() - HeardFor) > 0.1)
     {
         StopVoice();
     }

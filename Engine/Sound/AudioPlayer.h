@@ -26,8 +26,8 @@ public:
     double GetVolume() const { return Volume; }
     void SetPitch(double Factor) { Pitch = Factor; } // resamples: pitch and speed change together
 
-    // A song goes with nothing that is seen, so it plays on when a frame takes too long. Loops do, too.
-    void SetIsSong(bool bShouldBeSong) { bIsSong = bShouldBeSong; }
+    // A film's sound goes back to where its pictures are when a frame has taken too long. All others play on.
+    void SetFollowsPictures(bool bShouldFollow) { bFollowsPictures = bShouldFollow; }
 
     void Play(double From = 0.0);
     void Stop();
@@ -55,7 +55,7 @@ private:
     double Pan = 0.0;
     bool bPlays = false;
     bool bLoops = false;
-    bool bIsSong = false;
+    bool bFollowsPictures = false;
     std::function<void()> AtEnd;
 
     std::shared_ptr<Voice> Heard; // what the device plays of it

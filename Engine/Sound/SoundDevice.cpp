@@ -192,6 +192,7 @@ const SoundData* SoundDevice::Load(const std::filesystem::path& Path)
         else
         {
             Print("ERROR: ", ToText(Path.filename()), " not in sound data!");
+            ReportMissing("sound " + ToText(Path.filename()));
         }
     }
     return Sound.Length > 0.0 ? &Sound : nullptr;

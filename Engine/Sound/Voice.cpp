@@ -43,24 +43,20 @@ void Voice::SetPitch(double Factor)
 
 void Voice::Stop()
 {
-    // The device lets the volume sink for a moment; the thread then drops the rest.
     alSourcef(Source, AL_GAIN, 0.0f);
-    bStopped = true;
+    GoneAt = Clock::now() + SinkTime; // the device lets the volume sink until then
 }
 
 bool Voice::Feed()
 {
-    if (bStopped)
+    if (Clock::now() >= GoneAt.load())
     {
-        const auto Now = std::chrono::steady_clock::now();
-        GoneAt = GoneAt.value_or(Now + SinkTime);
-        return Now < *GoneAt;
+        return false;
     }
     if (!File)
     {
         File = SndfileHandle(Path.c_str());
         File.seek(static_cast<sf_count_t>(From * File.samplerate()), SEEK_SET);
-        RisenShare = bLoops || From > 0.0 ? 0.0f : 1.0f;
     }
 
     // The state is read first: a sound that has run dry by then has all its buffers taken back, so that none is heard twice.

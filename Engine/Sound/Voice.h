@@ -5,7 +5,6 @@
 #include <AL/al.h>
 #include <atomic>
 #include <chrono>
-#include <optional>
 #include <sndfile.hh>
 #include <vector>
 
@@ -26,6 +25,8 @@ public:
     bool Feed();
 
 private:
+    using Clock = std::chrono::steady_clock;
+
     std::vector<float> Decode();
 
     const std::filesystem::path& Path;
@@ -34,12 +35,11 @@ private:
     std::atomic<double> Pan;
 
     ALuint Source = 0;
-    std::atomic<bool> bStopped = false;
+    std::atomic<Clock::time_point> GoneAt = Clock::time_point::max();
 
     // Only the device's thread touches these.
     SndfileHandle File;
     std::vector<ALuint> Buffers;
     std::vector<ALuint> FreeBuffers;
-    float RisenShare = 1.0f;
-    std::optional<std::chrono::steady_clock::time_point> GoneAt;
+    float RisenShare = bLoops || From > 0.0 ? 0.0f : 1.0f;
 };

@@ -5,17 +5,23 @@
 
 constexpr double RisingTime = 0.1;
 
+// The share of its volume with which a sound is heard between two moments: it rises for so many seconds, and sinks as long.
+static double GetRisenShare(double Now, double Start, double End, double Seconds)
+{
+    return std::clamp(std::min(Now - Start, End - Now) / Seconds, 0.0, 1.0);
+}
+
 void ScrubbableSFXComponent::PlayScrubbableAudio(double PlayTime)
 {
     NextPlayTime = PlayTime;
     if (!IsPlaying())
     {
-        Risen = 0.0;
-        Play(GetPlayTime());
+        StartedAt = GetPlayTime();
+        Play(StartedAt);
     }
 }
 
-void ScrubbableSFXComponent::ComeToRest()
+void ScrubbableSFXComponent::PauseSoon()
 {
     NextPlayTime = std::min(NextPlayTime, GetPlayTime() + RisingTime);
 }
@@ -24,9 +30,7 @@ void ScrubbableSFXComponent::OnFrame(double Delta)
 {
     if (IsPlaying())
     {
-        const bool bEnds = GetPlayTime() + RisingTime >= NextPlayTime;
-        Risen = std::clamp(Risen + (bEnds ? -Delta : Delta) / RisingTime, 0.0, 1.0);
-        SetVolume(ToDecibels(TargetVolume * Risen));
+        SetVolume(ToDecibels(TargetVolume * GetRisenShare(GetPlayTime(), StartedAt, NextPlayTime, RisingTime)));
     }
     AudioPlayer::OnFrame(Delta);
     if (IsPlaying() && GetPlayTime() >= NextPlayTime)
@@ -50,9 +54,8 @@ void ScrubbableLengthSFXComponent::OnFrame(double Delta)
 {
     if (IsPlaying())
     {
-        const double Played = GetPlayTime() - PieceStart;
-        const double Risen = std::min(Played, PieceLength - Played) / (PieceLength * AudioFadeTime);
-        SetVolume(ToDecibels(TargetVolume * std::lerp(LowestAudioFadeVolume, 1.0, std::clamp(Risen, 0.0, 1.0))));
+        const double Risen = GetRisenShare(GetPlayTime(), PieceStart, PieceStart + PieceLength, PieceLength * AudioFadeTime);
+        SetVolume(ToDecibels(TargetVolume * std::lerp(LowestAudioFadeVolume, 1.0, Risen)));
     }
     AudioPlayer::OnFrame(Delta);
     if (IsPlaying() && GetPlayTime() >= PieceStart + PieceLength)

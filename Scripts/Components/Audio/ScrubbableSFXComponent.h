@@ -11,13 +11,13 @@ public:
     double NextPlayTime = 0.0; // the target, in seconds from the sound's start, with all repetitions
 
     void PlayScrubbableAudio(double PlayTime);
-    void ComeToRest(); // in a moment
+    void PauseSoon();
 
 protected:
     void OnFrame(double Delta) override;
 
 private:
-    double Risen = 0.0; // the share of its volume
+    double StartedAt = 0.0;
 };
 
 // Plays its sound in short pieces, each from where the last one ended. The volume rises at a piece's start and sinks at its end.

@@ -34,6 +34,7 @@ void CinematicUI::OnEnterTree()
     FormerStandIn = Factory.Load<ImageComponent>(this, "FormerStandIn", "main", WholeFilm, {});
     StandIn = Factory.Load<ImageComponent>(this, "StandIn", "main", WholeFilm, {});
     Sound = Create<AudioComponent>();
+    Sound->SetFollowsPictures(true);
     SubtitleText = Factory.LoadTextWithCustomPosition(this, "SubtitleComponent", 66, Font, true);
     SubtitleText->EnableShadow({0.0015, 0.00225}, {0.0f, 0.0f, 0.0f});
     SubtitleText->SetMaxLines(3);

@@ -7,7 +7,6 @@
 void MusicController::OnEnterTree()
 {
     MusicPlayer = Create<AudioComponent>();
-    MusicPlayer->SetIsSong(true);
 }
 
 double MusicController::CalculateMusicVolume() const
