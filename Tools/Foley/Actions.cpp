@@ -5,24 +5,7 @@
 
 namespace
 {
-constexpr Body Heel{180.0, 3000.0, 16, 0.035, 1.0}; // on hard ground, which keeps still itself
-constexpr Body Grating{120.0, 6000.0, 30, 0.3, 0.5};
-constexpr Body Rung{350.0, 6000.0, 10, 0.3, 0.4};
-constexpr Body Trunk{90.0, 1000.0, 16, 0.2, 0.4};
-constexpr Body Chip{500.0, 6000.0, 30, 0.03, 0.1};
-constexpr Body Vane{800.0, 9000.0, 20, 1.6, 0.1};  // a weather vane on its pole
-constexpr Body Link{320.0, 6300.0, 36, 0.12, 0.2}; // of a heavy chain, where each damps the next
-
-// Blades, leaves, grains or fibres give way.
-Sound Crunch(double PerSecond, double Lowest, double Highest, double Seconds)
-{
-    const auto Give = [&] {
-        return Swell(Around(Hiss(Luck.Real(0.002, 0.012)), Between(Lowest, Highest), 2.0), 0.001) * std::pow(Luck.Real(), 2.0);
-    };
-    return Even(Below(Repeat(PerSecond, Seconds, 1.0, Give), Highest));
-}
-
-// They do so under a sole: first under the heel, and then under the toes.
+// Something gives way under a sole: first under the heel, and then under the toes.
 Sound Tread(double PerSecond, double Lowest, double Highest, double Seconds)
 {
     return Even(Shape(Crunch(PerSecond, Lowest, Highest, Seconds),
@@ -32,35 +15,30 @@ Sound Tread(double PerSecond, double Lowest, double Highest, double Seconds)
 // The heel comes down, and the toes follow.
 Sound Step(const std::function<Sound()>& Touch)
 {
-    return Touch() + Later(Luck.Real(0.08, 0.12), Touch() * Luck.Real(0.12, 0.25));
+    return Touch() + Later(Chance.Real(0.08, 0.12), Touch() * Chance.Real(0.12, 0.25));
 }
 
 // Somebody walks about upstairs.
 Sound Overhead()
 {
-    const double Pace = Luck.Real(0.6, 0.85);
+    const double Pace = Chance.Real(0.6, 0.85);
     const auto Heard = [] {
         const Sound Foot = Step([] { return Hit(Boards) + Thud(75.0, 0.2) * 0.5; });
-        return (Foot + Later(0.08, Creak(Boards, 65.0, 0.3) * Luck.Real(0.0, 0.15))) * Luck.Real(0.6, 1.0);
+        return (Foot + Later(0.08, Creak(Boards, 65.0, 0.3) * Chance.Real(0.0, 0.15))) * Chance.Real(0.6, 1.0);
     };
-    return InRoom(Below(Repeat(1.0 / Pace, Pace * Luck.Integer(3, 5), 0.08, Heard), 900.0), 0.25, 0.15);
-}
-
-Sound Splinters(const Curve& PerSecond, double Seconds)
-{
-    return Repeat(PerSecond, Seconds, 1.0, [] { return Hit(Chip) * std::pow(Luck.Real(), 3.0); });
+    return InRoom(Below(Repeat(1.0 / Pace, Pace * Chance.Integer(3, 5), 0.08, Heard), 900.0), 0.25, 0.15);
 }
 
 // Wood is bent, and holds.
 Sound Bend(double Seconds)
 {
-    return Strain(Timber, Curve(14.0, Seconds * 0.5, 35.0, Seconds, 50.0), Seconds) * 0.6 + Splinters(30.0, Seconds) * 0.7;
+    return Creak(Timber, Curve(14.0, Seconds * 0.5, 35.0, Seconds, 50.0), Seconds) * 0.6 + Rattle(Chip, 30.0, Seconds) * 0.7;
 }
 
 // It gives way: here and there, and then all at once.
 Sound Crack(double Seconds)
 {
-    return Splinters(Curve(20.0, Seconds, 60.0), Seconds) * 0.6 +
+    return Rattle(Chip, Curve(20.0, Seconds, 60.0), Seconds) * 0.6 +
            Later(Seconds, Hit(Trunk) * 0.6 + Hit(Chip) * 0.5 + Swell(Crunch(500.0, 300.0, 9000.0, 0.14), 0.0005) * 0.7);
 }
 
@@ -78,7 +56,7 @@ Sound Spadeful(double Seconds)
 // One pull or push of a saw: tooth after tooth catches.
 Sound Stroke(double Seconds)
 {
-    const Sound Teeth = Repeat(600.0, Seconds, 0.3, [] { return Swell(Hiss(0.004), 0.0003) * Luck.Real(0.3, 1.0); });
+    const Sound Teeth = Repeat(600.0, Seconds, 0.3, [] { return Swell(Hiss(0.004), 0.0003) * Chance.Real(0.3, 1.0); });
     const Sound Pull = Shape(Teeth, Curve(0.0, Seconds * 0.25, 0.25, Seconds * 0.6, 1.0, Seconds * 0.85, 0.5, Seconds, 0.0));
     return Even(Pull) * 0.6 + Ring(Timber, Pull) * 0.4;
 }
@@ -89,18 +67,27 @@ Sound Unscrew(const Body& Thing, const Curve& SlipsPerSecond, double Seconds)
     return Hit(Thing) * 0.35 + Later(0.015, Creak(Thing, SlipsPerSecond, Seconds) * 0.7) + Scrape(Thing, Seconds) * 0.3;
 }
 
+// The breech of a rifle is drawn open, and pushed shut.
+Sound Reload()
+{
+    const auto Slide = [] {
+        return Rattle(Latch, 90.0, 0.1) * 0.4 + Swell(Air(6000.0, 3.0, 0.14), 0.11) * 0.12 + Later(0.1, Settle(Latch, 0.04));
+    };
+    return Outdoors(Settle(Latch, 0.05) * 0.6 + Later(0.1, Slide()) + Later(0.4, Slide()) + Later(0.66, Settle(Latch, 0.05) * 0.6));
+}
+
 // A current jumps a hundred times a second, breaks off and comes back.
 Sound Arc(const Curve& BurstsPerSecond, double Seconds)
 {
-    const auto Jump = [] { return Swell(Below(Above(Hiss(0.003), 900.0), 9000.0), 0.0001) * Luck.Real(0.2, 1.0); };
-    const auto Burst = [&] { return Repeat(100.0, Luck.Real(0.03, 0.11), 0.1, Jump) * Luck.Real(0.4, 1.0); };
+    const auto Jump = [] { return Swell(Below(Above(Hiss(0.003), 900.0), 9000.0), 0.0001) * Chance.Real(0.2, 1.0); };
+    const auto Burst = [&] { return Repeat(100.0, Chance.Real(0.03, 0.11), 0.1, Jump) * Chance.Real(0.4, 1.0); };
     return Burst() + Repeat(BurstsPerSecond, Seconds, 1.0, Burst) + Crackle(Curve(150.0, Seconds, 20.0), Seconds) * 0.4;
 }
 }
 
 Sound Fire(double Seconds)
 {
-    const auto Burst = [] { return Crackle(350.0, Luck.Real(0.03, 0.14)) * std::pow(Luck.Real(), 2.0); };
+    const auto Burst = [] { return Crackle(350.0, Chance.Real(0.03, 0.14)) * std::pow(Chance.Real(), 2.0); };
     return Loop(Even(Flicker(Below(Murmur(Seconds), 350.0), 7.0)) * 0.2 + Flicker(Air(3000.0, 3.0, Seconds), 4.0) * 0.015 +
                     Crackle(30.0, Seconds) * 0.4 + Repeat(2.2, Seconds, 1.0, Burst) * 0.7 + Rattle(Twig, 1.2, Seconds) * 0.4,
                 2.0);
@@ -139,7 +126,7 @@ const Recipes Actions = {
     {"sfx_action_footstep9_", "01 02 03", [] { return Hit(Heel) + Hit(Rung) * 0.4 + Tread(800.0, 400.0, 12000.0, 0.2) * 0.08; }, 2.2},
     // A metal platform
     {"sfx_action_footstep10_", "01 02 03",
-     [] { return Step([] { return Hit(Heel) * 0.7 + Hit(Grating) * 0.6; }) + Tread(800.0, 400.0, 12000.0, 0.2) * 0.08; }, 2.2},
+     [] { return Step([] { return Hit(Heel) * 0.7 + Hit(Sheet) * 0.6; }) + Tread(800.0, 400.0, 12000.0, 0.2) * 0.08; }, 2.2},
     // Concrete
     {"sfx_action_footstep11_", "01 02 03",
      [] { return InRoom(Step([] { return Hit(Heel, 2.5); }) + Tread(800.0, 600.0, 5000.0, 0.2) * 0.1, 0.2, 0.1); }, 1.6},
@@ -147,7 +134,7 @@ const Recipes Actions = {
     {"sfx_action_footstep12_", "01 02 03",
      [] {
          return Step([] { return Hit(Boards) + Thud(80.0, 0.12) * 0.4; }) + Tread(800.0, 200.0, 2000.0, 0.2) * 0.1 +
-                Later(0.06, Creak(Boards, Curve(60.0, 0.22, 110.0), 0.22) * Luck.Real(0.0, 0.08));
+                Later(0.06, Creak(Boards, Curve(60.0, 0.22, 110.0), 0.22) * Chance.Real(0.0, 0.08));
      },
      1.6},
     // Tiles
@@ -161,11 +148,11 @@ const Recipes Actions = {
     {"sfx_action_axe_", "03", [] { return Outdoors(Knock() + Later(0.04, Crack(0.22) * 0.6)); }, 1.6},
     {"sfx_misc_treefall_", "01",
      [] {
-         const auto Splinter = [] { return Crack(Luck.Real(0.2, 0.4)) * Luck.Real(0.5, 0.9); };
-         const Sound Trunks = Bend(1.4) * 0.4 + Repeat(4.0, 1.0, 0.8, Splinter);
-         const Sound Crown = Swell(Flicker(Crunch(2500.0, 400.0, 9000.0, 2.4), 10.0), 1.1);
+         const auto Splinter = [] { return Crack(Chance.Real(0.1, 0.3)) * Chance.Real(0.5, 0.9); };
+         const Sound Trunks = Bend(0.8) * 0.4 + Repeat(6.0, 0.6, 0.8, Splinter);
+         const Sound Crown = Swell(Flicker(Crunch(2500.0, 400.0, 9000.0, 1.9), 10.0), 0.7);
          const Sound Ground = Thud(50.0, 0.5) + Hit(Timber, 5.0) * 0.5 + Rattle(Twig, Curve(90.0, 1.0, 0.0), 1.0) * 0.25;
-         return InRoom(Trunks + Later(0.5, Crown * 0.6) + Later(1.65, Ground), 0.7, 0.2);
+         return InRoom(Trunks + Later(0.2, Crown * 0.6) + Later(0.9, Ground), 0.7, 0.2);
      },
      1.6},
     {"sfx_action_logsplit_01_", "1", [] { return Outdoors(Crack(0.16) + Later(0.2, Crack(0.05) * 0.4)); }},
@@ -182,7 +169,7 @@ const Recipes Actions = {
          double Size = 1.0;
          for (const double At : {0.25, 0.6, 0.93, 1.25})
          {
-             Blows.Add(Hit(Timber) + Hit(Plank, 2.0) * 0.6 + Hit(Bigger(Bolt, Size *= 0.85)) * 0.3, At, Luck.Real(0.75, 1.0));
+             Blows.Add(Hit(Timber) + Hit(Plank, 2.0) * 0.6 + Hit(Bigger(Bolt, Size *= 0.85)) * 0.3, At, Chance.Real(0.75, 1.0));
          }
          return Outdoors(Blows);
      }},
@@ -230,13 +217,14 @@ const Recipes Actions = {
      }},
     {"sfx_action_jackcar_", "02",
      [] {
-         return Outdoors(Repeat(Curve(15.0, 0.7, 11.0), 0.7, 0.12, [] { return (Hit(Clasp) + Hit(Bolt) * 0.4) * Luck.Real(0.5, 1.0); }));
+         return Outdoors(Repeat(Curve(15.0, 0.7, 11.0), 0.7, 0.12, [] { return (Hit(Clasp) + Hit(Bolt) * 0.4) * Chance.Real(0.5, 1.0); }));
      }},
     {"sfx_action_handdrill_", "01",
      [] {
          // The crank goes round three times, and the barrel resounds.
          const Sound Turns = Repeat(0.83, 3.5, 0.05, [] { return Swell(Rustle(600.0, 1.2), 0.5); });
-         const Sound Gears = Repeat(Curve(22.0, 0.4, 44.0, 3.0, 42.0, 3.5, 13.0), 3.5, 0.1, [] { return Hit(Cog) * Luck.Real(0.4, 1.0); });
+         const Sound Gears =
+             Repeat(Curve(22.0, 0.4, 44.0, 3.0, 42.0, 3.5, 13.0), 3.5, 0.1, [] { return Hit(Cog) * Chance.Real(0.4, 1.0); });
          return Even(Shape(Ring(Sheet, Below(Turns, 3000.0)), Curve(0.3, 0.4, 1.0, 3.1, 0.9, 3.5, 0.0))) + Even(Gears) * 0.5;
      },
      2.2},
@@ -247,7 +235,7 @@ const Recipes Actions = {
      [] {
          // The hook slides from strand to strand of the rope, ever faster.
          const Sound Strands =
-             Repeat(Curve(80.0, 0.7, 320.0), 0.78, 0.2, [] { return Swell(Below(Hiss(0.006), 5000.0), 0.0005) * Luck.Real(0.4, 1.0); });
+             Repeat(Curve(80.0, 0.7, 320.0), 0.78, 0.2, [] { return Swell(Below(Hiss(0.006), 5000.0), 0.0005) * Chance.Real(0.4, 1.0); });
          const Sound Wind = Around(Murmur(0.78), Curve(500.0, 0.7, 1200.0), 1.8);
          return Shape(Even(Strands) * 0.6 + Even(Wind) * 0.4, Curve(0.2, 0.1, 0.4, 0.65, 1.0, 0.78, 0.0)) +
                 Later(0.75, Hit(Sheet, 2.0) * 0.4 + Thud() * 0.5);
@@ -257,7 +245,7 @@ const Recipes Actions = {
     {"sfx_misc_chain_", "01",
      [] {
          const auto Clank = [] {
-             return (Hit(Link) + Later(Luck.Real(0.02, 0.05), Hit(Link) * Luck.Real(0.1, 0.5))) * Luck.Real(0.5, 1.0);
+             return (Hit(Link) + Later(Chance.Real(0.02, 0.05), Hit(Link) * Chance.Real(0.1, 0.5))) * Chance.Real(0.5, 1.0);
          };
          return Endless(Outdoors(Repeat(9.0, 5.0, 0.35, Clank)), 5.0);
      },
@@ -312,14 +300,7 @@ const Recipes Actions = {
      2.2},
     {"sfx_misc_rifleshotecho_", "01",
      [] { return InRoom(Swell(Flicker(Below(Murmur(1.5), Curve(1400.0, 1.5, 400.0)), 6.0), 0.12), 1.8, 0.8); }, 2.2},
-    {"sfx_misc_reloadrifle_", "01",
-     [] {
-         const auto Slide = [] {
-             return Shape(Crunch(2500.0, 1500.0, 14000.0, 0.1), Curve(0.2, 0.1, 1.0)) * 0.5 +
-                    Later(0.1, Hit(Clasp) + Swell(Crunch(2500.0, 1000.0, 14000.0, 0.08), 0.001) * 0.7);
-         };
-         return Outdoors(Hit(Clasp) * 0.3 + Later(0.1, Slide()) + Later(0.4, Slide()) + Later(0.66, Hit(Clasp) * 0.5));
-     },
-     1.6},
+    {"sfx_misc_reloadrifle_", "01", Reload, 1.6},
+    {"sfx_item_reload_", "01", Reload, 2.2},
     {"sfx_misc_bulletmetal_", "01", [] { return Hit(Vane) + Settle(Steel, 0.05) * 0.5; }, 2.2},
 };

@@ -5,32 +5,20 @@
 
 namespace
 {
-// What is built of boards and sheets has so many tones that none is heard alone: it knocks and clacks, and doesn't ring.
-constexpr Body Lid{110.0, 7000.0, 300, 0.35, 0.3};     // of wood: a box, a drawer
-constexpr Body Carton{80.0, 7000.0, 300, 0.08, 0.2};   // of cardboard
-constexpr Body Panel{120.0, 11000.0, 400, 0.5, 0.12};  // of thin metal: a locker, a cabinet
-constexpr Body Plate{90.0, 9000.0, 400, 0.5, 0.2};     // of thick metal: a stove, a hatch, the hood of a truck
-constexpr Body Lock{200.0, 9000.0, 300, 0.06, 0.1};    // a bolt and the case around it
-constexpr Body Latch{800.0, 12000.0, 250, 0.05, 0.08}; // a spring and a tongue
-constexpr Body Gate{400.0, 6500.0, 100, 0.12, 0.1};    // its iron hinges
-
-// A hinge sticks and slips. It comes off with a crack, then creaks or, when it slips faster, sings, and cracks again as it comes to rest.
-// What sticks long slips hard.
+// A hinge comes off with a crack, then creaks or, when it slips faster, sings, and cracks again as it comes to rest.
 Sound Turn(const Body& Joint, double SlipsPerSecond, double Seconds)
 {
-    const double Starts = Seconds * Luck.Real(0.08, 0.2);
-    const double Ends = Seconds * Luck.Real(0.5, 0.75);
-    const Curve Pace(18.0, Starts, 22.0, Starts + 0.01, SlipsPerSecond * Luck.Real(0.6, 1.0), Luck.Real(Starts + 0.01, Ends),
-                     SlipsPerSecond, Ends, SlipsPerSecond * Luck.Real(0.6, 1.0), Ends + 0.02, 25.0, Seconds, 14.0);
-    const Sound Slip = Below(Swell(Hiss(0.0005), 0.0001), 4000.0);
-    const Sound Slips = Repeat(Pace, Seconds, std::min(0.25, 40.0 / SlipsPerSecond), [&] { return Slip * Luck.Real(0.4, 1.0); });
-    return Ring(Joint, Shape(Slips, Curve(0.8, Starts, 0.5, Seconds, 0.6)));
+    const double Starts = Seconds * Chance.Real(0.08, 0.2);
+    const double Ends = Seconds * Chance.Real(0.5, 0.75);
+    const Curve Pace(18.0, Starts, 22.0, Starts + 0.01, SlipsPerSecond * Chance.Real(0.6, 1.0), Chance.Real(Starts + 0.01, Ends),
+                     SlipsPerSecond, Ends, SlipsPerSecond * Chance.Real(0.6, 1.0), Ends + 0.02, 25.0, Seconds, 14.0);
+    return Creak(Joint, Pace, Seconds);
 }
 
 // Somewhere in the house a door moves in the draught, and back.
 Sound Draught(double SlipsPerSecond)
 {
-    const double Back = Luck.Real(0.6, 1.0);
+    const double Back = Chance.Real(0.6, 1.0);
     return Below(InRoom(Turn(Hinge, SlipsPerSecond, Back - 0.1) + Later(Back, Turn(Hinge, SlipsPerSecond * 0.8, 0.6) * 0.6), 0.6, 0.6),
                  2500.0);
 }
@@ -52,13 +40,13 @@ Sound Open(double Seconds, double Heaviness)
 {
     const Body Leaf = Bigger(Door, Heaviness);
     return Snap(Latch, Seconds * 0.4) * 0.4 + Later(Seconds, Snap(Latch, 0.03) * 0.5 + Hit(Leaf, Heaviness)) +
-           Later(Seconds + Luck.Real(0.05, 0.09), Hit(Leaf, Heaviness * 2.0) * 0.4);
+           Later(Seconds + Chance.Real(0.05, 0.09), Hit(Leaf, Heaviness * 2.0) * 0.4);
 }
 
 // A door that is locked gives a little and no more.
 Sound Shake(double Softness)
 {
-    return Hit(Lock, Softness) * 0.5 + Later(0.015, Hit(Door, Softness)) + Later(Luck.Real(0.05, 0.06), Hit(Lock, Softness) * 0.3);
+    return Hit(Lock, Softness) * 0.5 + Later(0.015, Hit(Door, Softness)) + Later(Chance.Real(0.05, 0.06), Hit(Lock, Softness) * 0.3);
 }
 
 Sound Drawer(const Body& Thing, double Seconds)
@@ -69,7 +57,7 @@ Sound Drawer(const Body& Thing, double Seconds)
 
 const Recipes Doors = {
     // Boxes
-    {"sfx_box_cardboard_", "01", [] { return Indoors(Scrape(Carton, 0.35) * 0.7 + Later(0.3, Settle(Carton, 0.15))); }},
+    {"sfx_box_cardboard_", "01", [] { return Indoors(Scrape(Card, 0.35) * 0.7 + Later(0.3, Settle(Card, 0.15))); }},
     {"sfx_box_opentoolbox_", "01",
      [] {
          return Outdoors(Snap(Panel, 0.05) + Later(0.1, Turn(Hinge, 110.0, 0.3) * 0.3) +
@@ -88,20 +76,20 @@ const Recipes Doors = {
     {"sfx_door_carunlock_", "01", [] { return Outdoors(PutKeyIn() + Later(0.2, Unlock(Latch, Panel, 0.04))); }},
     {"sfx_door_carunlock_", "02 02_1", [] { return Outdoors(Snap(Panel, 0.05) + Later(0.13, Snap(Panel) * 0.6)); }, 1.6},
     {"sfx_door_close_", "04", [] { return Indoors(Hit(Door, 1.5) * 0.5 + Later(0.04, Hit(Door) + Snap(Latch, 0.03) * 0.5)); }, 2.2},
-    {"sfx_door_creak_01_", "1 4", [] { return Draught(Luck.Real(80.0, 130.0)); }, 1.6},
-    {"sfx_door_creak_01_", "2 3", [] { return Draught(Luck.Real(80.0, 130.0)); }, 0.65},
-    {"sfx_door_creak_02_", "1", [] { return Draught(Luck.Real(150.0, 260.0)); }},
-    {"sfx_door_creak_02_", "2", [] { return Draught(Luck.Real(150.0, 260.0)); }, 0.35},
+    {"sfx_door_creak_01_", "1 4", [] { return Draught(Chance.Real(80.0, 130.0)); }, 1.6},
+    {"sfx_door_creak_01_", "2 3", [] { return Draught(Chance.Real(80.0, 130.0)); }, 0.65},
+    {"sfx_door_creak_02_", "1", [] { return Draught(Chance.Real(150.0, 260.0)); }},
+    {"sfx_door_creak_02_", "2", [] { return Draught(Chance.Real(150.0, 260.0)); }, 0.35},
     {"sfx_door_fenceopen_", "01",
-     [] { return Outdoors(Snap(Bars) * 0.6 + Later(0.06, Settle(Bars, 0.3) * 0.3 + Turn(Gate, 90.0, 0.5) * 0.6)); }, 2.2},
+     [] { return Outdoors(Snap(Bars) * 0.6 + Later(0.06, Settle(Bars, 0.3) * 0.3 + Turn(Spindle, 90.0, 0.5) * 0.6)); }, 2.2},
     {"sfx_door_gate_", "01", [] { return Outdoors(Snap(Bars, 0.05) + Later(0.05, Settle(Bars, 0.4) * 0.4 + Hit(Panel))); }},
     {"sfx_door_locked_", "01", [] { return Indoors(Snap(Lock) * 0.6 + Later(0.07, Shake(1.0)) + Later(0.2, Shake(1.3) * 0.6)); }},
     {"sfx_door_locked_", "02", [] { return Indoors(Shake(0.8) + Later(0.13, Shake(1.0) * 0.7) + Later(0.28, Shake(1.3) * 0.5)); }},
     {"sfx_door_locker_", "03", [] { return Indoors(Hit(Panel) + Later(0.05, Settle(Panel, 0.25) * 0.5)); }},
     {"sfx_door_metalopen_", "04", [] { return Indoors(Snap(Panel, 0.05) + Later(0.1, Hit(Panel, 2.0))); }},
-    {"sfx_door_metalsqueak_", "01", [] { return Outdoors(Turn(Gate, 520.0, 0.7)); }},
-    {"sfx_door_metalsqueak_02_", "1", [] { return Outdoors(Turn(Gate, Luck.Real(650.0, 850.0), 0.47)); }},
-    {"sfx_door_metalsqueak_02_", "2", [] { return Outdoors(Turn(Gate, Luck.Real(650.0, 850.0), 0.6)); }},
+    {"sfx_door_metalsqueak_", "01", [] { return Outdoors(Turn(Spindle, 520.0, 0.7)); }},
+    {"sfx_door_metalsqueak_02_", "1", [] { return Outdoors(Turn(Spindle, Chance.Real(650.0, 850.0), 0.47)); }},
+    {"sfx_door_metalsqueak_02_", "2", [] { return Outdoors(Turn(Spindle, Chance.Real(650.0, 850.0), 0.6)); }},
     {"sfx_door_open_", "02", [] { return Indoors(Open(0.16, 1.4)); }},
     {"sfx_door_open_", "04", [] { return Indoors(Open(0.14, 0.7)); }},
     {"sfx_door_open_", "05", [] { return Indoors(Open(0.08, 1.0)); }},
@@ -113,7 +101,7 @@ const Recipes Doors = {
     {"sfx_door_squeak_", "03", [] { return Indoors(Turn(Hinge, 620.0, 0.6)); }},
     {"sfx_door_squeak_", "04", [] { return Indoors(Turn(Hinge, 440.0, 0.9)); }},
     {"sfx_door_squeak_", "05", [] { return Indoors(Turn(Hinge, 190.0, 0.4)); }, 1.6},
-    {"sfx_door_squeak_", "06", [] { return Outdoors(Turn(Hinge, 580.0, 0.65)); }},
+    {"sfx_door_squeak_", "06", [] { return Outdoors(Turn(Hinge, 580.0, 0.65)); }, 0.65},
     {"sfx_door_squeak_", "07", [] { return Indoors(Turn(Hinge, 95.0, 0.6)); }},
     {"sfx_door_squeak_", "08", [] { return Indoors(Turn(Hinge, 330.0, 0.65)); }},
     {"sfx_door_squeak_", "09", [] { return Outdoors(Turn(Hinge, 780.0, 0.5)); }, 1.6},
@@ -126,7 +114,7 @@ const Recipes Doors = {
     {"sfx_door_unlock_", "06", [] { return Indoors(PutKeyIn() + Later(0.2, Unlock(Latch, Door, 0.07))); }},
     {"sfx_misc_fenceopen_", "01",
      [] {
-         const Sound Mesh = Repeat(35.0, 2.4, 1.0, [] { return Hit(Steel) * Luck.Real(0.0, 0.2); });
+         const Sound Mesh = Repeat(35.0, 2.4, 1.0, [] { return Hit(Steel) * Chance.Real(0.0, 0.2); });
          const Sound Wheels = Shape(Below(Murmur(2.4), 1500.0), Curve(0.0, 0.4, 0.5, 2.1, 0.5, 2.4, 0.0));
          return Mesh + Wheels + Later(2.35, Hit(Iron, 3.0) + Settle(Bars, 0.4) * 0.3);
      }},
@@ -141,9 +129,9 @@ const Recipes Doors = {
     // Hatches, lids and small doors
     {"sfx_hatch_hit_01_", "1", [] { return Indoors(Hit(Door) + Hit(Lid) * 0.7 + Later(0.06, Settle(Lid, 0.15) * 0.5)); }, 1.6},
     {"sfx_hatch_metalclose_", "01", [] { return Outdoors(Hit(Plate) + Later(0.04, Snap(Lock, 0.03) * 0.5)); }},
-    {"sfx_hatch_metalcreak_", "01", [] { return Indoors(Turn(Gate, 170.0, 0.75)); }, 2.2},
+    {"sfx_hatch_metalcreak_", "01", [] { return Indoors(Turn(Spindle, 170.0, 0.75)); }, 2.2},
     {"sfx_hatch_metalopen_", "03",
-     [] { return Outdoors(Snap(Plate, 0.06) + Later(0.12, Turn(Gate, 90.0, 0.35) * 0.3) + Later(0.5, Hit(Plate, 1.5) * 0.8)); }},
+     [] { return Outdoors(Snap(Plate, 0.06) + Later(0.12, Turn(Spindle, 90.0, 0.35) * 0.3) + Later(0.5, Hit(Plate, 1.5) * 0.8)); }},
     {"sfx_hatch_metalopen_", "04", [] { return Indoors(Snap(Panel) + Later(0.09, Scrape(Panel, 0.2) * 0.3)); }},
     {"sfx_hatch_metalopen_", "05", [] { return Outdoors(Snap(Panel, 0.07) + Later(0.1, Hit(Plate) * 0.5)); }},
     {"sfx_hatch_metalopen_", "06", [] { return Indoors(Unlock(Lock, Plate, 0.08)); }},
@@ -174,7 +162,7 @@ const Recipes Doors = {
     {"sfx_latch_open_", "03", [] { return Outdoors(Snap(Panel, 0.05)); }},
     {"sfx_latch_padlock_", "01 02", [] { return Outdoors(Snap(Latch) + Later(0.12, Settle(Latch, 0.12) * 0.4)); }},
     {"sfx_latch_small_", "01", [] { return Outdoors(Snap(Latch) + Later(0.1, Hit(Latch) * 0.2)); }},
-    {"sfx_latch_small_", "02", [] { return Outdoors(Unlock(Lock, Door, 0.12)); }},
+    {"sfx_latch_small_", "02", [] { return Outdoors(Unlock(Lock, Door, 0.12)); }, 0.5},
     {"sfx_latch_small_", "03", [] { return Outdoors(Scrape(Latch, 0.08) * 0.3 + Later(0.08, Snap(Latch, 0.03))); }, 1.6},
     {"sfx_latch_small_", "05", [] { return Outdoors(Snap(Panel, 0.03)); }},
     {"sfx_latch_small_", "06", [] { return Indoors(Unlock(Latch, Lid, 0.04)); }, 1.6},
@@ -189,10 +177,10 @@ const Recipes Doors = {
     {"sfx_puzzle_unlock_", "02", [] { return Indoors(Unlock(Cog, Case, 0.09)); }, 1.6},
     {"sfx_puzzle_unlock_", "03", [] { return Outdoors(Snap(Cog, 0.06)); }},
     {"sfx_puzzle_unlock_", "04", [] { return Indoors(Unlock(Lock, Timber, 0.1)); }},
-    {"sfx_puzzle_unlock_", "05", [] { return Outdoors(Snap(Cog, 0.03) * 0.4 + Later(0.1, Unlock(Lock, Case, 0.07))); }},
+    {"sfx_puzzle_unlock_", "05", [] { return Outdoors(Snap(Cog, 0.03) * 0.4 + Later(0.1, Unlock(Lock, Case, 0.07))); }, 0.5},
 
     // The truck
-    {"sfx_car_dooropen_", "01", [] { return Snap(Lock) * 0.8 + Later(0.045, Hit(Plate)) + Later(0.1, Turn(Gate, 150.0, 0.5) * 0.15); }},
+    {"sfx_car_dooropen_", "01", [] { return Snap(Lock) * 0.8 + Later(0.045, Hit(Plate)) + Later(0.1, Turn(Spindle, 150.0, 0.5) * 0.15); }},
     {"sfx_car_glovebox_", "01",
      [] { return Snap(Button, 0.03) * 0.6 + Scrape(Case, 0.35) * 0.2 + Later(0.38, Hit(Button, 2.0) + Hit(Case)); }, 1.6},
     {"sfx_car_hood_", "01",
@@ -200,5 +188,5 @@ const Recipes Doors = {
     {"sfx_car_hood_", "03",
      [] { return Hit(Plate) + Later(0.015, Hit(Lock) * 0.7 + Hit(Case) * 0.7) + Later(0.07, Hit(Plate, 1.5) * 0.3); }, 1.6},
     {"sfx_car_hood_", "04",
-     [] { return Hit(Plate, 1.5) * 0.4 + Turn(Gate, 130.0, 0.38) * 0.5 + Later(0.4, Hit(Plate) * 0.4 + Hit(Lock) * 0.4); }},
+     [] { return Hit(Plate, 1.5) * 0.4 + Turn(Spindle, 130.0, 0.38) * 0.5 + Later(0.4, Hit(Plate) * 0.4 + Hit(Lock) * 0.4); }},
 };

@@ -66,7 +66,7 @@ static Sound Truck()
 static Sound NightRoad()
 {
     const Sound Heard = Recorded(RoadToTheFire()) +
-                        Later(34.0, Shape(Fire(18.5), Curve(0.0, 5.0, 1.5, 10.0, 1.5, 10.5, 3.0, 16.1, 3.0, 16.4, 0.0))) + Ahead(Truck);
+                        Later(34.0, Shape(Fire(18.5), Curve(0.0, 5.0, 1.5, 10.0, 1.5, 10.5, 3.0, 16.1, 3.0, 16.4, 0.0))) + InFront(Truck);
     return Shape(Heard, Curve(1.0, 61.2, 1.0, 61.24, 0.0, 62.2, 0.0, 62.24, 1.0));
 }
 

@@ -223,7 +223,7 @@ private:
     int Capo;
     double Now = 0.1;
     std::array<int, 6> Held{};
-    Random Hands{1}; // not Luck: both ears hear the same fingers
+    Random Hands{1}; // not Chance: both ears hear the same fingers
     Random Pace{1};  // the same for all who play together
 };
 }
@@ -249,7 +249,7 @@ Sound Guitar(double StepsPerMinute, int Capo, const std::string& Song)
     Sound Heard;
     for (const Resonance& Each : Wood)
     {
-        Heard.Add(Around(Played, Each.Hertz, Each.Octaves), 0.0, Each.Loudness * (Each.Hertz < 250.0 ? 1.0 : Luck.Real(0.4, 1.0)));
+        Heard.Add(Around(Played, Each.Hertz, Each.Octaves), 0.0, Each.Loudness * (Each.Hertz < 250.0 ? 1.0 : Chance.Real(0.4, 1.0)));
     }
     return std::move(Heard) * 3.0;
 }

@@ -7,13 +7,6 @@
 
 namespace
 {
-constexpr Body Piece{150.0, 6000.0, 200, 0.05, 0.4};   // of a puzzle, of wood
-constexpr Body Blade{400.0, 9000.0, 90, 0.1, 0.1};     // of a saw, thin and wide
-constexpr Body Exhaust{50.0, 2400.0, 48, 0.13, 2.5};   // the pipes and the block of a motor
-constexpr Body Spindle{400.0, 6500.0, 100, 0.12, 0.1}; // on which handles and valves turn
-constexpr Body Mast{80.0, 5000.0, 90, 0.25, 0.2};      // many girders, bolted together
-constexpr Body Pinion{200.0, 4500.0, 40, 0.03, 0.4};   // the small gear of a starter
-
 // A part moves, and what it is built into sounds with it.
 Sound Click(const Body& Part, double Depth = 0.4)
 {
@@ -23,7 +16,7 @@ Sound Click(const Body& Part, double Depth = 0.4)
 Sound Ratchet(const Curve& PerSecond, double Seconds)
 {
     const Sound Pawl = Click(Cog);
-    return Even(Repeat(PerSecond, Seconds, 0.1, [&] { return Pawl * Luck.Real(0.6, 1.0); })) * 0.6 + Later(Seconds, Click(Bolt, 0.7));
+    return Even(Repeat(PerSecond, Seconds, 0.1, [&] { return Pawl * Chance.Real(0.6, 1.0); })) * 0.6 + Later(Seconds, Click(Bolt, 0.7));
 }
 
 // Metal turns in metal that wants oil.
@@ -32,19 +25,12 @@ Sound Squeak(double Hertz, double Seconds)
     return Creak(Spindle, Curve(Hertz * 0.8, Seconds * 0.4, Hertz, Seconds, Hertz * 0.9), Seconds) + Scrape(Spindle, Seconds) * 0.3;
 }
 
-// What is under load gives way, slips faster and faster, and holds again.
-Sound Groan(const Body& Thing, double SlipsPerSecond, double Seconds)
-{
-    const Curve Slips(SlipsPerSecond * 0.25, Seconds * 0.45, SlipsPerSecond, Seconds, SlipsPerSecond * 0.3);
-    return Shape(Creak(Thing, Slips, Seconds), Curve(0.4, Seconds * 0.45, 1.0, Seconds, 0.2));
-}
-
 // Teeth roll over one another, and one of each turn is worn.
 Sound Gears(const Body& Tooth, int Turns, int Teeth, double Seconds)
 {
     const Sound Touch = Hit(Tooth, 4.0) + Hit(Case) * 0.5;
     int Number = 0;
-    const auto Next = [&] { return Touch * (Number++ % Teeth == 0 ? 1.0 : Luck.Real(0.4, 0.8)); };
+    const auto Next = [&] { return Touch * (Number++ % Teeth == 0 ? 1.0 : Chance.Real(0.4, 0.8)); };
     return Endless(Repeat(Turns * Teeth / Seconds, Seconds, 0.3, Next) + Ring(Tooth, Rustle(900.0, Seconds, 3.0)) * 0.3, Seconds);
 }
 
@@ -54,7 +40,7 @@ Sound Starter(double Seconds)
     const Sound Tooth = Hit(Pinion);
     const Sound Stroke = Later(0.05, Hit(Exhaust) * 0.3);
     const auto Turn = [&] {
-        const auto Touch = [&] { return Tooth * Luck.Real(0.6, 1.0); };
+        const auto Touch = [&] { return Tooth * Chance.Real(0.6, 1.0); };
         const Sound Whine = Repeat(Curve(330.0, 0.06, 270.0, 0.145, 330.0), 0.145, 0.35, Touch);
         return Even(Shape(Whine, Curve(0.4, 0.05, 1.0, 0.09, 0.7, 0.145, 0.4))) + Stroke;
     };
@@ -83,12 +69,12 @@ Sound Saw(double TurnsPerSecond, double Chips, double Seconds)
 Sound Motor(const Curve& FiringsPerSecond, double Seconds)
 {
     std::vector<Sound> Valves(4);
-    std::ranges::generate(Valves, [] { return Hit(Bolt, 4.0) * Luck.Real(0.4, 0.7); });
+    std::ranges::generate(Valves, [] { return Hit(Bolt, 4.0) * Chance.Real(0.4, 0.7); });
     const Sound Burst = Hit(Exhaust);
     std::size_t Number = 0;
     const auto Fire = [&] {
         const std::size_t Cylinder = Number++ % 4;
-        const double Strength = (Cylinder == 0 ? 0.75 : 1.0) * Luck.Real(0.85, 1.0);
+        const double Strength = (Cylinder == 0 ? 0.75 : 1.0) * Chance.Real(0.85, 1.0);
         return Burst * Strength + Valves[Cylinder] + Swell(Below(Murmur(0.06), 1500.0), 0.02) * 0.2;
     };
     return Even(Above(Repeat(FiringsPerSecond, Seconds, 0.04, Fire), 130.0));
@@ -136,7 +122,8 @@ const Recipes Machines = {
     {"sfx_puzzle_machine_01_", "3", [] { return Click(Bolt, 0.7) + Later(0.09, Click(Bolt) * 0.5); }},
     {"sfx_puzzle_machine_01_", "5", [] { return Below(Click(Bolt, 0.8), 3000.0); }, 2.2},
     {"sfx_puzzle_machine_01_", "6", [] { return Click(Bolt) * 0.4 + Later(0.14, Click(Bolt) + Hit(Timber) * 0.6 + Hit(Girder) * 0.2); }},
-    {"sfx_puzzle_machine_01_", "7 8", [] { return Click(Bolt, 0.9) + Later(Luck.Real(0.06, 0.1), Click(Bolt) * 0.5 + Hit(Timber) * 0.4); }},
+    {"sfx_puzzle_machine_01_", "7 8",
+     [] { return Click(Bolt, 0.9) + Later(Chance.Real(0.06, 0.1), Click(Bolt) * 0.5 + Hit(Timber) * 0.4); }},
     {"sfx_puzzle_machine_01_", "9", [] { return Click(Bolt) * 0.8 + Later(0.03, Click(Cog) * 0.5) + Later(0.055, Click(Cog) * 0.25); }},
 
     // Machines
@@ -146,22 +133,24 @@ const Recipes Machines = {
     {"sfx_machine_machinery_", "01", [] { return Gears(Cog, 4, 16, 4.0) * 0.5 + Gears(Bolt, 3, 12, 4.0); }, 1.6},
     {"sfx_machine_rattle_01_", "1",
      [] {
-         const auto Shake = [] { return (Settle(Girder, 0.12) + Hit(Bolt) * 0.5) * Luck.Real(0.5, 1.0); };
+         const auto Shake = [] { return (Settle(Girder, 0.12) + Hit(Bolt) * 0.5) * Chance.Real(0.5, 1.0); };
          return Endless(Repeat(2.5, 2.4, 0.15, Shake), 2.4);
      },
      1.6},
     {"sfx_machine_rattle_01_", "2 3",
      [] {
-         const Body Loose = Bigger(Girder, Luck.Real(0.7, 1.3));
-         return Repeat(Curve(3.0, Luck.Real(0.5, 1.2), 7.0, 2.0, 2.0), 2.0, 1.0, [&] { return Settle(Loose, 0.1) * Luck.Real(0.2, 1.0); });
+         const Body Loose = Bigger(Girder, Chance.Real(0.7, 1.3));
+         return Repeat(Curve(3.0, Chance.Real(0.5, 1.2), 7.0, 2.0, 2.0), 2.0, 1.0,
+                       [&] { return Settle(Loose, 0.1) * Chance.Real(0.2, 1.0); });
      },
      1.6},
     {"sfx_machine_metalcreak_", "01", [] { return Groan(Mast, 110.0, 0.7); }, 0.65},
-    {"sfx_machine_metalcreak_", "02_1 02_2 02_3", [] { return Groan(Mast, Luck.Real(35.0, 80.0), Luck.Real(0.9, 1.3)); }, 1.6},
-    {"sfx_machine_metalcreak_", "03_1 03_2 03_3", [] { return Groan(Rust, Luck.Real(25.0, 50.0), Luck.Real(0.5, 0.8)); }, 2.2},
-    {"sfx_machine_metalsqueak_", "01_1 01_2 01_3 01_4", [] { return Squeak(Luck.Real(850.0, 1200.0), Luck.Real(0.3, 0.45)); }, 2.2},
-    {"sfx_machine_metalsqueak_", "02_2 02_3", [] { return Squeak(Luck.Real(1500.0, 1900.0), Luck.Real(0.15, 0.25)); }, 2.2},
-    {"sfx_misc_squeakyhandle_", "01 02 03 04", [] { return Squeak(Luck.Real(750.0, 1300.0), Luck.Real(0.18, 0.3)); }, 2.2},
+    {"sfx_machine_metalcreak_", "02_1 02_2 02_3", [] { return Groan(Mast, Chance.Real(35.0, 80.0), Chance.Real(0.9, 1.3)); }, 1.6},
+    {"sfx_machine_metalcreak_", "03_1 03_2 03_3", [] { return Groan(Rust, Chance.Real(25.0, 50.0), Chance.Real(0.5, 0.8)); }, 2.2},
+    {"sfx_machine_metalsqueak_", "01_1 01_2 01_3 01_4", [] { return Squeak(Chance.Real(850.0, 1200.0), Chance.Real(0.3, 0.45)); }, 2.2},
+    {"sfx_machine_metalsqueak_", "02_2 02_3", [] { return Squeak(Chance.Real(1500.0, 1900.0), Chance.Real(0.15, 0.25)); }, 2.2},
+    {"sfx_misc_squeakyhandle_", "01 02 03", [] { return Squeak(Chance.Real(750.0, 1300.0), Chance.Real(0.18, 0.3)); }, 2.2},
+    {"sfx_misc_squeakyhandle_", "04", [] { return Squeak(Chance.Real(750.0, 1300.0), Chance.Real(0.18, 0.3)); }},
     {"sfx_machine_motor_01_", "1",
      [] { return Shape(Motor(Curve(8.0, 0.25, 10.0, 0.6, 34.0, 1.0, 28.8), 1.6), Curve(0.5, 0.25, 0.6, 0.5, 1.0, 1.0, 0.9, 1.6, 0.0)); },
      2.2},
@@ -182,14 +171,14 @@ const Recipes Machines = {
      },
      1.6},
     {"sfx_machine_steam_", "01", [] { return Loop(Air(3000.0, 1.5, 11.0) + Flicker(Air(1200.0, 1.5, 11.0), 6.0) * 0.5, 1.5); }, 1.3},
-    {"sfx_machine_steam_02_", "1 4", [] { return Swell(Air(Luck.Real(4000.0, 5000.0), 3.0, Luck.Real(0.9, 1.1)), 0.4); }, 2.2},
+    {"sfx_machine_steam_02_", "1 4", [] { return Swell(Air(Chance.Real(4000.0, 5000.0), 3.0, Chance.Real(0.9, 1.1)), 0.4); }, 2.2},
     {"sfx_machine_steam_02_", "2", [] { return Swell(Air(2700.0, 3.0, 1.4), 0.4); }, 2.2},
     {"sfx_machine_steam_02_", "3", [] { return Swell(Air(2900.0, 3.0, 1.1), 0.02); }, 2.2},
     {"sfx_machine_steamdonkey_", "01",
      [] {
          const auto Piston = [](double Strength) {
              const Sound Chuff = Swell(Below(Air(350.0, 2.5, 0.4), 1500.0), 0.07);
-             return (Chuff + Hit(Exhaust) * 0.15) * Strength + Later(0.11, Click(Bolt) * Luck.Real(0.03, 0.07));
+             return (Chuff + Hit(Exhaust) * 0.15) * Strength + Later(0.11, Click(Bolt) * Chance.Real(0.03, 0.07));
          };
          const auto Turn = [&] { return Piston(1.0) + Later(0.25, Piston(0.7)) + Later(0.5, Piston(0.85)) + Later(0.75, Piston(0.6)); };
          return Endless(Repeat(1.0, 6.0, 0.03, Turn), 6.0) + Loop(Air(500.0, 3.0, 7.0), 1.0) * 0.1;
@@ -197,14 +186,14 @@ const Recipes Machines = {
      2.2},
     {"sfx_machine_struggle_01_", "1 2 3 4 5 6 7 8",
      [] {
-         const double Seconds = Luck.Real(0.3, 0.5);
-         const Sound Turn = Strain(Timber, Curve(14.0, Seconds * 0.5, Luck.Real(30.0, 50.0), Seconds, 12.0), Seconds);
+         const double Seconds = Chance.Real(0.3, 0.5);
+         const Sound Turn = Groan(Timber, Chance.Real(30.0, 50.0), Seconds);
          return Click(Bolt, 1.5) * 0.6 + Later(0.04, Turn * 0.7) + Later(Seconds, Click(Bolt, 1.5) * 0.3);
      },
      1.6},
     {"sfx_machine_valve_01_", "1 2",
      [] {
-         return Hit(Bolt) * 0.3 + Scrape(Iron, 0.28) + Creak(Spindle, Curve(Luck.Real(400.0, 500.0), 0.28, 300.0), 0.28) * 0.3 +
+         return Hit(Bolt) * 0.3 + Scrape(Iron, 0.28) + Creak(Spindle, Curve(Chance.Real(400.0, 500.0), 0.28, 300.0), 0.28) * 0.3 +
                 Later(0.27, Hit(Bolt) * 0.5);
      },
      2.2},
@@ -217,7 +206,7 @@ const Recipes Machines = {
      2.2},
 
     // The truck's motor, clocks, the camera
-    {"sfx_car_keyignition_", "01 02", [] { return Hit(Cog) * 0.5 + Later(Luck.Real(0.06, 0.09), Click(Cog, 0.5)); }, 1.6},
+    {"sfx_car_keyignition_", "01 02", [] { return Hit(Cog) * 0.5 + Later(Chance.Real(0.06, 0.09), Click(Cog, 0.5)); }, 1.6},
     {"sfx_car_enginestart_", "01",
      [] {
          // It soon gives way to the motor that goes on.

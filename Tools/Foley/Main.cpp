@@ -12,7 +12,7 @@ static Sound Make(const Recipe& Used, const std::string& Name, int Ear)
     std::seed_seq Seed{Name.begin(), Name.end()};
     std::vector<std::uint32_t> Numbers(1);
     Seed.generate(Numbers.begin(), Numbers.end());
-    Luck = Random(Numbers[0] + static_cast<std::uint32_t>(Ear));
+    Chance = Random(Numbers[0] + static_cast<std::uint32_t>(Ear));
     return Used.Make();
 }
 

@@ -8,7 +8,7 @@
 namespace
 {
 // Played faster and slower from moment to moment, and thus higher and lower.
-Sound Bend(const Sound& Made, const std::function<double(double)>& Speed)
+Sound AtSpeed(const Sound& Made, const std::function<double(double)>& Speed)
 {
     Sound Bent(Made.GetLength());
     double At = 0.0;
@@ -30,11 +30,11 @@ Sound Waver(const Sound& Made, double PerSecond, double Share)
     double Due = 0.0;
     double Wanted = 1.0;
     double Speed = 1.0;
-    return Bend(Made, [&](double Seconds) {
+    return AtSpeed(Made, [&](double Seconds) {
         if (Seconds >= Due)
         {
             Due += 1.0 / PerSecond;
-            Wanted = 1.0 + Luck.Real(-Share, Share);
+            Wanted = 1.0 + Chance.Real(-Share, Share);
         }
         return Speed += (Wanted - Speed) * 3.0 * PerSecond / Rate;
     });
@@ -43,18 +43,18 @@ Sound Waver(const Sound& Made, double PerSecond, double Share)
 // A trill: up and down so often, by such a share.
 Sound Trill(const Sound& Made, double PerSecond, double Share)
 {
-    return Bend(Made, [&](double Seconds) { return 1.0 + Share * std::sin(2.0 * Pi * PerSecond * Seconds); });
+    return AtSpeed(Made, [&](double Seconds) { return 1.0 + Share * std::sin(2.0 * Pi * PerSecond * Seconds); });
 }
 
 // Air in motion: breaths of about so many seconds, each as high or low as it likes. Short ones are leaves that flutter.
 Sound Breeze(double Lowest, double Highest, double Width, double Breath, double Seconds)
 {
     return Repeat(4.0 / Breath, Seconds, 0.5, [&] {
-        const double Length = Breath * Luck.Real(0.6, 1.4);
+        const double Length = Breath * Chance.Real(0.6, 1.4);
         const double Hertz = Between(Lowest, Highest);
         return Shape(Around(Hiss(Length), Curve(Hertz, Length / 2.0, Hertz * 1.2, Length, Hertz), Width),
                      Curve(0.0, Length * 0.2, 0.3, Length * 0.45, 1.0, Length * 0.6, 0.9, Length * 0.8, 0.3, Length, 0.0)) *
-               Luck.Real(0.3, 1.0);
+               Chance.Real(0.3, 1.0);
     });
 }
 
@@ -107,11 +107,11 @@ Sound FarBirds(double PerSecond, double Seconds)
         const double Hertz = Between(2200.0, 4500.0);
         const double Over = Hertz * Between(0.6, 1.7);
         const double To = Hertz * Between(0.8, 1.25);
-        const double Syllable = Luck.Real(0.06, 0.18);
-        return Repeat(0.7 / Syllable, Syllable * Luck.Integer(1, 6), 0.15, [&] { return Note(Hertz, Over, To, Syllable); }) *
-               Luck.Real(0.4, 1.0);
+        const double Syllable = Chance.Real(0.06, 0.18);
+        return Repeat(0.7 / Syllable, Syllable * Chance.Integer(1, 6), 0.15, [&] { return Note(Hertz, Over, To, Syllable); }) *
+               Chance.Real(0.4, 1.0);
     };
-    return InRoom(Ahead([&] { return Repeat(PerSecond, Seconds, 0.8, Bird); }) * 0.05, 0.8, 2.0);
+    return InRoom(InFront([&] { return Repeat(PerSecond, Seconds, 0.8, Bird); }) * 0.05, 0.8, 2.0);
 }
 
 Sound InWoods(const Sound& Made)
@@ -160,7 +160,7 @@ Sound Chirp(double Hertz, double StrokesPerSecond, double Seconds)
         const double Length = 0.6 / StrokesPerSecond;
         return Shape(Tone(Curve(Hertz * 1.03, Length, Hertz * 0.97), Length, 0.1),
                      Curve(0.0, Length * 0.2, 0.5, Length * 0.5, 1.0, Length * 0.8, 0.5, Length, 0.0)) *
-               Luck.Real(0.85, 1.0);
+               Chance.Real(0.85, 1.0);
     };
     return Shape(Repeat(StrokesPerSecond, Seconds, 0.02, Stroke), Curve(0.5, 0.1, 1.0));
 }
@@ -262,24 +262,19 @@ Sound Loon()
     return InRoom(FarAway(Wail * 0.6 + Later(2.25, Laugh)), 3.0, 0.15);
 }
 
-constexpr Body Trunk{160.0, 2800.0, 30, 0.07, 0.4};
-
-// A trunk or an axle bends: a crack here and there, then ever more until it gives, and comes to rest.
-Sound Groan(double Lowest, double Highest, double Seconds)
+// A bough, a trunk or an axle groans.
+Sound Bough(double SlipsPerSecond, double Seconds)
 {
-    const Curve Cracks(Lowest * 0.4, Seconds * 0.3, Lowest, Seconds * 0.7, Highest, Seconds, Lowest);
-    const Curve Force(0.4, Seconds * 0.3, Luck.Real(0.4, 1.0), Seconds * 0.5, Luck.Real(0.4, 1.0), Seconds * 0.7, 1.0, Seconds, 0.2);
-    const Sound Bent = Repeat(Cracks, Seconds, 0.9, [] { return Swell(Hiss(0.004), 0.001) * Luck.Real(0.1, 1.0); });
-    return InRoom(Below(Ring(Trunk, Shape(Bent, Force)), 2500.0), 0.8, 0.15);
+    return InRoom(Below(Groan(Timber, SlipsPerSecond, Seconds), 2500.0), 0.8, 0.15);
 }
 
 // The wind shakes a twig, and its leaves come down, brushing past others and over the ground.
 Sound LeavesFall(double PerSecond, double Seconds)
 {
     const auto Leaf = [] {
-        const double Length = Luck.Real(0.07, 0.35);
+        const double Length = Chance.Real(0.07, 0.35);
         const Sound Touches = Shape(Rustle(500.0, Length, 2.0), Curve(0.0, Length * 0.3, 1.0, Length, 0.0));
-        return Around(Touches, Between(1400.0, 7000.0), 2.4) * std::pow(Luck.Real(0.2, 1.0), 3.0);
+        return Around(Touches, Between(1400.0, 7000.0), 2.4) * std::pow(Chance.Real(0.2, 1.0), 3.0);
     };
     return InRoom(Repeat(Curve(PerSecond * 0.3, Seconds * 0.3, PerSecond, Seconds, 0.0), Seconds, 1.0, Leaf), 0.5, 0.06);
 }
@@ -306,11 +301,11 @@ const Recipes Nature = {
          constexpr double Seconds = 37.0;
          const auto Cricket = [] {
              const double Hertz = Between(3900.0, 5200.0);
-             const double Chirps = Luck.Real(1.5, 4.0);
-             return InMeadow(Repeat(Luck.Real(1.3, 1.9), Chirps, 0.06, [&] { return Chirp(Hertz, 24.0, 0.16); })) * Luck.Real(0.3, 1.0);
+             const double Chirps = Chance.Real(1.5, 4.0);
+             return InMeadow(Repeat(Chance.Real(1.3, 1.9), Chirps, 0.06, [&] { return Chirp(Hertz, 24.0, 0.16); })) * Chance.Real(0.3, 1.0);
          };
          const auto Crickets = [&] { return Repeat(1.3, Seconds, 0.8, Cricket) * 0.15; };
-         return Endless(Breeze(250.0, 900.0, 0.9, 6.0, Seconds) * 0.3 + Crickets() + Ahead(Crickets), Seconds);
+         return Endless(Breeze(250.0, 900.0, 0.9, 6.0, Seconds) * 0.3 + Crickets() + InFront(Crickets), Seconds);
      },
      2.2, true},
     {"ambience_wind_", "01",
@@ -331,16 +326,17 @@ const Recipes Nature = {
     {"ambience_fallingleaves_", "01",
      [] {
          const auto Leaves = [] {
-             return Repeat(0.5, 23.0, 0.8, [] { return LeavesFall(Luck.Real(15.0, 60.0), Luck.Real(1.0, 3.5)) * Luck.Real(0.4, 1.0); });
+             return Repeat(0.5, 23.0, 0.8,
+                           [] { return LeavesFall(Chance.Real(15.0, 60.0), Chance.Real(1.0, 3.5)) * Chance.Real(0.4, 1.0); });
          };
-         return Endless(Leaves() + Ahead(Leaves), 23.0);
+         return Endless(Leaves() + InFront(Leaves), 23.0);
      },
      1.0, true},
 
     {"ambience_brook_", "01",
      [] {
          const auto Gurgles = [] { return Bubbles(20.0, 350.0, 900.0, 32.0); };
-         return Loop(Water(1200.0, 5500.0, 0.5, 32.0) + (Gurgles() + Ahead(Gurgles)) * 0.3, 1.0);
+         return Loop(Water(1200.0, 5500.0, 0.5, 32.0) + (Gurgles() + InFront(Gurgles)) * 0.3, 1.0);
      },
      2.2, true},
     {"ambience_flume_", "01", [] { return Loop(Water(1200.0, 5500.0, 0.7, 13.0) + Around(Hiss(13.0), 420.0, 0.7) * 0.5, 1.0); }, 2.2, true},
@@ -352,12 +348,12 @@ const Recipes Nature = {
          constexpr double Turns = 14.8;
          const auto Buckets = [] {
              return Repeat(24.0 / Turns, Turns, 0.2, [] {
-                 return Shape(Bubbles(500.0, 300.0, 5000.0, 0.5), Curve(0.0, 0.12, 1.0, 0.25, 0.4, 0.5, 0.0)) * Luck.Real(0.5, 1.0);
+                 return Shape(Bubbles(500.0, 300.0, 5000.0, 0.5), Curve(0.0, 0.12, 1.0, 0.25, 0.4, 0.5, 0.0)) * Chance.Real(0.5, 1.0);
              });
          };
-         const auto Axle = [] { return Later(2.9, Groan(25.0, 60.0, 0.9)) + Later(10.3, Groan(25.0, 60.0, 0.9)); };
+         const auto Axle = [] { return Later(2.9, Bough(60.0, 0.9)) + Later(10.3, Bough(60.0, 0.9)); };
          const Sound Stream = Loop(Water(600.0, 4000.0, 0.5, Turns + 1.0), 1.0);
-         return Endless(Stream * 0.2 + Buckets() + Ahead(Buckets) + Ahead(Axle) * 0.4, Turns);
+         return Endless(Stream * 0.2 + Buckets() + InFront(Buckets) + InFront(Axle) * 0.4, Turns);
      },
      2.2, true},
     {"ambience_waterwheel_", "02",
@@ -365,13 +361,13 @@ const Recipes Nature = {
          // Two turns of the large gear, which is not quite round. Its 48 teeth grind under load.
          constexpr double Turns = 12.6;
          const auto Gear = [] {
-             const Sound Teeth = Repeat(96.0 / Turns, Turns, 0.2, [] { return Swell(Hiss(0.02), 0.003) * Luck.Real(0.3, 1.0); });
+             const Sound Teeth = Repeat(96.0 / Turns, Turns, 0.2, [] { return Swell(Hiss(0.02), 0.003) * Chance.Real(0.3, 1.0); });
              const Curve Turn(0.4, 2.5, 1.0, 5.0, 0.3, 6.3, 0.4, 8.8, 1.0, 11.3, 0.3, Turns, 0.4);
-             const Sound Axle = Later(1.1, Groan(25.0, 70.0, 1.0)) + Later(7.4, Groan(25.0, 70.0, 1.0));
+             const Sound Axle = Later(1.1, Bough(70.0, 1.0)) + Later(7.4, Bough(70.0, 1.0));
              return Below(Ring(Timber, Shape(Teeth, Turn)), 3000.0) + Rattle(Peg, 100.0, Turns) * 0.5 + Axle * 0.4;
          };
          const Sound Load = Loop(Flicker(Below(Murmur(Turns + 1.0), 500.0), 6.0), 1.0);
-         return Endless(Ahead(Gear) * 0.5 + Load * 0.4, Turns);
+         return Endless(InFront(Gear) * 0.5 + Load * 0.4, Turns);
      },
      1.6, true},
 
@@ -430,10 +426,10 @@ const Recipes Nature = {
     {"sfx_nature_crickets_", "02", [] { return InMeadow(Repeat(1.6, 4.5, 0.04, [] { return Chirp(2950.0, 45.0, 0.18); })); }, 0.85},
     {"sfx_nature_crickets_", "03", [] { return InMeadow(Chirp(3400.0, 42.0, 4.0) + Chirp(3530.0, 39.0, 4.0) * 0.4); }, 0.6},
     {"sfx_nature_crickets_", "04", [] { return InMeadow(Repeat(1.6, 4.0, 0.05, [] { return Chirp(4600.0, 20.0, 0.14); })); }, 0.3},
-    {"sfx_nature_treecreak_", "01", [] { return Groan(14.0, 32.0, 1.2); }, 2.2},
-    {"sfx_nature_treecreak_", "02", [] { return Groan(12.0, 45.0, 0.6) + Later(0.75, Groan(15.0, 35.0, 0.6) * 0.6); }, 1.6},
-    {"sfx_nature_treecreak_", "03", [] { return Groan(15.0, 45.0, 1.7); }, 2.2},
-    {"sfx_nature_treecreak_", "04", [] { return Groan(12.0, 30.0, 0.5) * 0.5 + Later(0.7, Groan(12.0, 45.0, 1.3)); }, 2.2},
+    {"sfx_nature_treecreak_", "01", [] { return Bough(32.0, 1.2); }, 2.2},
+    {"sfx_nature_treecreak_", "02", [] { return Bough(45.0, 0.6) + Later(0.75, Bough(35.0, 0.6) * 0.6); }, 1.6},
+    {"sfx_nature_treecreak_", "03", [] { return Bough(45.0, 1.7); }, 2.2},
+    {"sfx_nature_treecreak_", "04", [] { return Bough(30.0, 0.5) * 0.5 + Later(0.7, Bough(45.0, 1.3)); }, 2.2},
     {"sfx_nature_fallingleaves_", "01", [] { return LeavesFall(90.0, 1.8); }, 0.12},
     {"sfx_nature_fallingleaves_", "02", [] { return LeavesFall(80.0, 1.3); }, 0.3},
     {"sfx_nature_fallingleaves_", "03", [] { return LeavesFall(60.0, 2.5); }, 0.2},

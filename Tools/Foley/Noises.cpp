@@ -11,76 +11,63 @@ Body Bigger(const Body& Thing, double Times)
     return {Thing.Lowest / Times, Thing.Highest / std::sqrt(Times), Thing.Tones, Thing.Ringing * std::sqrt(Times), Thing.Softness};
 }
 
-// A push that lasts so many thousandths of a second, while surfaces grate
-static Sound Push(double Softness, double Grating)
-{
-    Sound Made = Swell(Hiss(Grating), 0.0003) * 0.2 + Sound(0.001 + Softness * 0.002);
-    Made.Samples.front() = 1.0f;
-    return Below(std::move(Made), 800.0 / Softness);
-}
-
 Sound Touch(const Body& Thing, double Softness)
 {
+    // A push, while surfaces grate
     const double Lasts = Thing.Softness * Softness;
-    return Swell(Below(Hiss(0.001 + Lasts * 0.004), 800.0 / Lasts), 0.0002);
+    Sound Made = Swell(Hiss(0.03), 0.0003) * 0.2 + Sound(0.001 + Lasts * 0.002);
+    Made.Samples.front() = 1.0f;
+    return Even(Below(std::move(Made), 800.0 / Lasts));
 }
 
 Sound Hit(const Body& Thing, double Softness)
 {
-    return Ring(Thing, Push(Thing.Softness * Softness, 0.03));
+    return Ring(Thing, Touch(Thing, Softness));
 }
 
 Sound Settle(const Body& Thing, double Seconds)
 {
     Sound Touches;
     double Strength = 1.0;
-    for (double At = 0.0; At < Seconds; At += 0.003 + (Seconds - At) * Luck.Real(0.3, 0.5))
+    for (double At = 0.0; At < Seconds; At += 0.003 + (Seconds - At) * Chance.Real(0.3, 0.5))
     {
         Touches.Add(Touch(Thing), At, Strength);
-        Strength *= Luck.Real(0.3, 0.6);
+        Strength *= Chance.Real(0.3, 0.6);
     }
     return Ring(Thing, Touches);
 }
 
 Sound Rattle(const Body& Thing, const Curve& PerSecond, double Seconds)
 {
-    return Even(Repeat(PerSecond, Seconds, 1.0,
-                       [&] { return Hit(Bigger(Thing, Luck.Real(0.75, 1.3)), Luck.Real(0.6, 1.6)) * std::pow(Luck.Real(0.2, 1.0), 2.0); }));
+    return Even(Repeat(PerSecond, Seconds, 1.0, [&] {
+        return Hit(Bigger(Thing, Chance.Real(0.75, 1.3)), Chance.Real(0.6, 1.6)) * std::pow(Chance.Real(0.2, 1.0), 2.0);
+    }));
 }
 
 Sound Scrape(const Body& Thing, double Seconds)
 {
-    const Curve Speed(250.0, Seconds * 0.3, Luck.Real(400.0, 1000.0), Seconds * 0.7, Luck.Real(500.0, 1200.0), Seconds, 300.0);
+    const Curve Speed(250.0, Seconds * 0.3, Chance.Real(400.0, 1000.0), Seconds * 0.7, Chance.Real(500.0, 1200.0), Seconds, 300.0);
     return Ring(Thing, Shape(Below(Rustle(Speed, Seconds, 1.5), 4000.0), Curve(0.5, Seconds * 0.6, 1.0, Seconds, 0.0)));
 }
 
 Sound Creak(const Body& Thing, const Curve& SlipsPerSecond, double Seconds)
 {
-    Sound Slips = Hiss(Seconds) * 0.01;
-    double Force = 0.7;
-    double NextForce = 0.7;
-    for (double At = 0.0; At < Seconds;)
-    {
-        // Many times a second it catches anew, and the harder it does, the slower and louder it slips. What sticks long slips sharply, and
-        // never twice the same.
-        const double Stuck = 1.0 / SlipsPerSecond.At(At);
-        NextForce = Luck.Real() < 10.0 * Stuck ? Luck.Real(0.1, 1.0) : NextForce;
-        Force = std::lerp(Force, NextForce, std::min(1.0, 80.0 * Stuck));
-        Slips.Add(Push(0.4, std::min(0.002, Stuck * 0.1)), At, Force * Luck.Real(1.0 - std::min(0.5, 150.0 * Stuck), 1.0));
-        At += Stuck * (0.85 + 0.25 * Force + Luck.Real(-8.0, 8.0) * std::min(0.04, Stuck));
-    }
-    return Even(Above(Ring(Thing, Shape(std::move(Slips), Curve(1.0, Seconds * 0.8, 1.0, Seconds, 0.2))), SlipsPerSecond));
+    // It sticks and slips. The faster it does, the more evenly.
+    const Sound Slip = Below(Swell(Hiss(0.0005), 0.0001), 4000.0);
+    const double Unevenness = std::min(0.25, 40.0 / SlipsPerSecond.At(Seconds / 2.0));
+    return Ring(Thing, Repeat(SlipsPerSecond, Seconds, Unevenness, [&] { return Slip * Chance.Real(0.4, 1.0); }));
 }
 
-Sound Strain(const Body& Thing, const Curve& SlipsPerSecond, double Seconds)
+Sound Groan(const Body& Thing, double SlipsPerSecond, double Seconds)
 {
-    return Ring(Thing, Repeat(SlipsPerSecond, Seconds, 0.5, [] { return Swell(Hiss(0.002), 0.0004) * Luck.Real(0.3, 1.0); }));
+    const Curve Slips(SlipsPerSecond * 0.25, Seconds * 0.45, SlipsPerSecond, Seconds, SlipsPerSecond * 0.3);
+    return Shape(Creak(Thing, Slips, Seconds), Curve(0.4, Seconds * 0.45, 1.0, Seconds, 0.2));
 }
 
 Sound Snap(const Body& Thing, double Seconds)
 {
     return Ring(Thing,
-                Touch(Thing) * 0.4 + Later(Seconds, Touch(Thing)) + Later(Seconds + Luck.Real(0.02, 0.04), Touch(Thing, 1.5) * 0.3)) +
+                Touch(Thing) * 0.4 + Later(Seconds, Touch(Thing)) + Later(Seconds + Chance.Real(0.02, 0.04), Touch(Thing, 1.5) * 0.3)) +
            Scrape(Thing, Seconds) * 0.15;
 }
 
@@ -89,7 +76,7 @@ Sound Ring(const Body& Thing, const Sound& Touch)
     Sound Rung(Touch.GetLength() + Thing.Ringing);
     for (int Tone = 0; Tone < Thing.Tones; ++Tone)
     {
-        const double Height = (Tone + Luck.Real(-0.4, 0.4)) / std::max(1, Thing.Tones - 1);
+        const double Height = (Tone + Chance.Real(-0.4, 0.4)) / std::max(1, Thing.Tones - 1);
         const double Ratio = std::pow(Thing.Highest / Thing.Lowest, std::max(0.0, Height));
         const double Turn = 2.0 * Pi * Thing.Lowest * Ratio / Rate;
         if (Turn > 0.9 * Pi)
@@ -97,7 +84,7 @@ Sound Ring(const Body& Thing, const Sound& Touch)
             continue;
         }
         const double Kept = std::pow(10.0, -3.0 / (Thing.Ringing * Rate) * std::sqrt(Ratio));
-        const double Volume = Luck.Real(-1.0, 1.0) * std::sin(Turn);
+        const double Volume = Chance.Real(-1.0, 1.0) * std::sin(Turn);
         double Last = 0.0;
         double OneBefore = 0.0;
         for (std::size_t Index = 0; Index < Rung.Samples.size(); ++Index)
@@ -132,13 +119,10 @@ Sound Thud(double Hertz, double Seconds)
 
 Sound Cloth(double Seconds, double Hertz)
 {
-    // Folds brush over one another, and their threads crackle.
-    const auto Brush = [] {
-        const double Length = Luck.Real(0.015, 0.07);
-        return Shape(Hiss(Length), Curve(0.0, Length * 0.25, Luck.Real() * Luck.Real(), Length, 0.0));
-    };
-    const Sound Folds = Repeat(Curve(800.0, 0.03, 220.0), Seconds, 1.0, Brush) + Rustle(350.0, Seconds) * 1.5;
-    return Even(Shape(Above(Below(Folds, Hertz), 220.0), Curve(0.9, Seconds * 0.2, 1.0, Seconds * 0.5, 0.8, Seconds, 0.0)));
+    // Loudest and brightest when the hand is fastest
+    const Sound Threads = Flicker(Flicker(Murmur(Seconds), 150.0), 40.0);
+    return Even(Shape(Above(Below(Threads, Curve(Hertz, Seconds * 0.4, Hertz * 2.0, Seconds, Hertz)), 180.0),
+                      Curve(0.3, Seconds * 0.2, 0.5, Seconds * 0.4, 1.0, Seconds * 0.65, 0.4, Seconds, 0.0)));
 }
 
 Sound Brush(double Lowest, double Highest, double Seconds)
@@ -149,15 +133,23 @@ Sound Brush(double Lowest, double Highest, double Seconds)
 Sound Rustle(const Curve& PerSecond, double Seconds, double Softness)
 {
     return Even(Repeat(PerSecond, Seconds, 1.0, [&] {
-        const double Length = Softness * 0.001 * Luck.Real(0.5, 3.0);
-        return Shape(Hiss(Length), Curve(std::pow(Luck.Real(), 3.0), Length, 0.0));
+        const double Length = Softness * 0.001 * Chance.Real(0.5, 3.0);
+        return Shape(Hiss(Length), Curve(std::pow(Chance.Real(), 3.0), Length, 0.0));
     }));
+}
+
+Sound Crunch(const Curve& PerSecond, double Lowest, double Highest, double Seconds)
+{
+    const auto Give = [&] {
+        return Swell(Around(Hiss(Chance.Real(0.002, 0.012)), Between(Lowest, Highest), 2.0), 0.001) * std::pow(Chance.Real(), 2.0);
+    };
+    return Even(Below(Repeat(PerSecond, Seconds, 1.0, Give), Highest));
 }
 
 Sound Crackle(const Curve& PerSecond, double Seconds)
 {
     return Even(Repeat(PerSecond, Seconds, 1.0,
-                       [] { return Swell(Below(Hiss(0.001), 600.0 / Luck.Real(0.05, 0.4)), 0.0002) * std::pow(Luck.Real(), 4.0); }));
+                       [] { return Swell(Below(Hiss(0.001), 600.0 / Chance.Real(0.05, 0.4)), 0.0002) * std::pow(Chance.Real(), 4.0); }));
 }
 
 Sound Bubbles(const Curve& PerSecond, double Lowest, double Highest, double Seconds)
@@ -166,16 +158,16 @@ Sound Bubbles(const Curve& PerSecond, double Lowest, double Highest, double Seco
         // A bubble rings as its size lets it, and higher as it rises. Small ones are many and soft.
         const double Hertz = Between(Lowest, Highest);
         const double Length = 0.01 + 12.0 / Hertz;
-        return Shape(Tone(Curve(Hertz, Length, Hertz * Luck.Real(1.05, 1.5)), Length),
+        return Shape(Tone(Curve(Hertz, Length, Hertz * Chance.Real(1.05, 1.5)), Length),
                      Curve(0.0, Length * 0.05, 1.0, Length * 0.3, 0.35, Length, 0.0)) *
-               (std::pow(Luck.Real(), 2.0) * std::sqrt(Lowest / Hertz));
+               (std::pow(Chance.Real(), 2.0) * std::sqrt(Lowest / Hertz));
     }));
 }
 
 Sound Hiss(double Seconds)
 {
     Sound Made(Seconds);
-    std::ranges::generate(Made.Samples, [] { return static_cast<float>(Luck.Real(-1.0, 1.0)); });
+    std::ranges::generate(Made.Samples, [] { return static_cast<float>(Chance.Real(-1.0, 1.0)); });
     return Made;
 }
 
@@ -238,18 +230,18 @@ Sound Repeat(const Curve& PerSecond, double Seconds, double Unevenness, const st
         {
             // Wholly uneven moments lie as by chance: many short gaps, few long ones.
             const bool bIsByChance = Unevenness >= 1.0;
-            Row.Add(Make(), bIsByChance ? At : At + Luck.Real(0.0, Unevenness) / Pace);
-            Due += bIsByChance ? -std::log(1.0 - Luck.Real()) : 1.0;
+            Row.Add(Make(), bIsByChance ? At : At + Chance.Real(0.0, Unevenness) / Pace);
+            Due += bIsByChance ? -std::log(1.0 - Chance.Real()) : 1.0;
         }
         Due -= Pace / Rate;
     }
     return Row;
 }
 
-Sound Ahead(const std::function<Sound()>& Make)
+Sound InFront(const std::function<Sound()>& Make)
 {
-    const Random Sides = std::exchange(Luck, Random(1));
+    const Random Sides = std::exchange(Chance, Random(1));
     Sound Made = Make();
-    Luck = Sides;
+    Chance = Sides;
     return Made;
 }

@@ -48,10 +48,11 @@ static Sound LetterSong()
 static Sound MistSong()
 {
     Sound Breath;
-    for (double At = 0.0; At < 98.0; At += Luck.Real(4.0, 6.0))
+    for (double At = 0.0; At < 98.0; At += Chance.Real(4.0, 6.0))
     {
-        const double Seconds = Luck.Real(9.0, 12.0);
-        const Sound Voice = Tone(164.8 * Luck.Real(0.999, 1.001), Seconds, 0.3) + Tone(246.9 * Luck.Real(0.999, 1.001), Seconds, 0.3) * 0.6;
+        const double Seconds = Chance.Real(9.0, 12.0);
+        const Sound Voice =
+            Tone(164.8 * Chance.Real(0.999, 1.001), Seconds, 0.3) + Tone(246.9 * Chance.Real(0.999, 1.001), Seconds, 0.3) * 0.6;
         const Sound Air = Around(Hiss(Seconds), 329.6, 0.2);
         Breath.Add(Shape(Below(Voice + Air, 400.0), Curve(0.0, Seconds / 2.0, 0.03, Seconds, 0.0)), At);
     }

@@ -5,11 +5,11 @@
 #include <algorithm>
 #include <cmath>
 
-Random Luck{0};
+Random Chance{0};
 
 double Between(double Low, double High)
 {
-    return Low * std::pow(High / Low, Luck.Real());
+    return Low * std::pow(High / Low, Chance.Real());
 }
 
 void Sound::Add(const Sound& Other, double At, double Volume)
@@ -123,9 +123,9 @@ Sound InRoom(const Sound& Made, double Seconds, double Share)
 {
     // Echoes at random moments, ever softer and duller, are heard as one room.
     Sound Room(Made.GetLength() + Seconds);
-    for (double At = 0.004; At < Seconds; At += Luck.Real(0.0002, 0.0015) * (1.0 + 4.0 * At))
+    for (double At = 0.004; At < Seconds; At += Chance.Real(0.0002, 0.0015) * (1.0 + 4.0 * At))
     {
-        Room.Add(Made, At, (Luck.Integer(0, 1) ? 0.2 : -0.2) * std::pow(10.0, -3.0 * At / Seconds));
+        Room.Add(Made, At, (Chance.Integer(0, 1) ? 0.2 : -0.2) * std::pow(10.0, -3.0 * At / Seconds));
     }
     return Made + Below(std::move(Room), 3500.0) * Share;
 }

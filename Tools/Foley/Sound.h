@@ -39,7 +39,7 @@ private:
 };
 
 // Chance, which begins anew with each sound: the same name gives the same sound.
-extern Random Luck;
+extern Random Chance;
 double Between(double Low, double High); // a pitch, as likely high as low
 
 // Louder and softer
