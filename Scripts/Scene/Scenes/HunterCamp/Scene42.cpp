@@ -8,6 +8,8 @@ class Scene42 : public BaseScrollableStoryElementScene
 public:
     Scene42() : BaseScrollableStoryElementScene({.SceneNum = 42, .BackSceneNum = 41}) {}
 
+    void EnterPlace() override { PlayAmbience(Ambience::Act1Exterior); }
+
     void Arrive() override
     {
         if (Is("1_Teapot", "placed3")) { Note("1_SeenThermoFilled"); }

@@ -7,6 +7,8 @@ class Scene50 : public ScopeScene
 public:
     Scene50() : ScopeScene({.SceneNum = 50, .BackSceneNum = 45}) {}
 
+    void EnterPlace() override { Hear("ambience_forest_03", 0.065); } // as on the perch
+
     void Arrive() override { Note("1_ScopeUsed"); }
 
     void Build() override
