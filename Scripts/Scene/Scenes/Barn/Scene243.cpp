@@ -9,7 +9,7 @@ public:
 
     void Build() override
     {
-        if (Is("3_Ivy", "yes"))
+        if (bIsCut)
         {
             Base("cut");
             Target("Scene243Ivy", Go(244, Steps::Ladder, 1.0));
@@ -26,8 +26,13 @@ public:
 private:
     void CutIvy()
     {
-        SoundRow({"sfx_action_scythe_01_", 0.4, 1.1}, {1, 2, 3}, 0.65);
-        Use({.Gives = {{"3_Ivy", "yes"}}, .Seconds = 0.8})();
+        constexpr double StrokeTime = 0.65;
+        SoundRow({"sfx_action_scythe_01_", 0.4, 1.1}, {1, 2, 3}, StrokeTime);
+        Use({.Gives = {{"3_Ivy", "yes"}}})();
+        LockFor(3 * StrokeTime);
+        After(2 * StrokeTime, [this] { Set(bIsCut, true, StrokeTime); }); // it falls with the last
     }
+
+    bool bIsCut = Is("3_Ivy", "yes");
 };
 template struct SceneEntry<Scene243, 243>;
