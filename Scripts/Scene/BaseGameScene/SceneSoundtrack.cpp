@@ -18,12 +18,10 @@ void SceneSoundtrack::Sound(const SoundCue& Cue)
         Scene.After(Cue.Delay, [=, this] { Sound(Later(0.0, Cue)); });
         return;
     }
-    const double Now = Program::Get().GetSeconds();
-    if (Cue.Name.empty() || WaitUntil[Cue.Name] > Now)
+    if (Cue.Name.empty() || !MayStart(Cue.Name, Cue.Gap))
     {
         return;
     }
-    WaitUntil[Cue.Name] = Now + Cue.Gap;
     if (Cue.From)
     {
         Scene.PlayPositionSound(Cue.Name, *Cue.From, Cue.Volume, false, Cue.FadeInTime, GetPitch(Cue));
@@ -34,14 +32,34 @@ void SceneSoundtrack::Sound(const SoundCue& Cue)
     }
 }
 
-void SceneSoundtrack::SoundRow(const SoundCue& Cue, const std::vector<int>& Numbers, double SecondsEach, bool bKeepsOrder)
+void SceneSoundtrack::SoundRow(const SoundCue& Cue, std::vector<int> Numbers, double SecondsEach, bool bKeepsOrder)
 {
-    std::vector<std::string> Names;
+    if (!MayStart(Cue.Name, static_cast<double>(Numbers.size()) * SecondsEach))
+    {
+        return;
+    }
+    if (!bKeepsOrder)
+    {
+        Program::Get().Chance.Shuffle(Numbers);
+    }
+    SoundCue Next{.Name = "", .Volume = Cue.Volume, .Pitch = GetPitch(Cue)};
     for (const int Number : Numbers)
     {
-        Names.push_back(Cue.Name + std::to_string(Number));
+        Next.Name = Cue.Name + std::to_string(Number);
+        Sound(Next);
+        Next.Delay += SecondsEach;
     }
-    SoundControllerRef()->PlaySoundSequence(Names, SecondsEach, SecondsEach, !bKeepsOrder, Cue.Volume, Cue.FadeInTime, GetPitch(Cue));
+}
+
+bool SceneSoundtrack::MayStart(const std::string& Name, double Gap)
+{
+    const double Now = Program::Get().GetSeconds();
+    if (WaitUntil[Name] > Now)
+    {
+        return false;
+    }
+    WaitUntil[Name] = Now + Gap;
+    return true;
 }
 
 void SceneSoundtrack::Hear(const SoundCue& Cue)

@@ -7,6 +7,8 @@ class Scene233 : public BaseStoryElementScene
 public:
     Scene233() : BaseStoryElementScene({.SceneNum = 233, .BackSceneNum = 222, .OffsetBiasY = 0.25}) {}
 
+    void EnterPlace() override { PlayAmbience(Ambience::Act3Exterior); }
+
     void Arrive() override
     {
         if (CameFrom(232))
