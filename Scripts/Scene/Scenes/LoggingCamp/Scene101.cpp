@@ -21,7 +21,7 @@ public:
             Hear("ambience_flume_01", 0.025);
             Hear("ambience_waterwheel_01", 0.02);
             Drips({{{0.87813, 0.2762}, 1.4, 1.25}, {{0.86384, 0.28245}, 1.68571, 1.45}, {{0.72891, 0.2984}, 1.2, 1.5}}, "drippingmask");
-            Film("ww1", {.Mask = "ww_mask", .Speed = 0.9});
+            Film("ww1", {.Mask = "ww_mask", .Speed = 0.9, .Seconds = 6.6667});
             const SheetLook Gears{.Columns = 10, .Rows = 12, .Seconds = 7.4074, .bLoops = true};
             if (Is("2_GearLarge", "placed"))
             {

@@ -24,7 +24,7 @@ public:
                    {.Position = {0.1713, 0.22208}, .Size = 2.78571, .Lifetime = 1.45, .Gravity = 1.4, .PreRun = 0.0}},
                   "drippingmask");
             Film("waterspout", {.Mask = "waterspout_mask"});
-            Film("waterwheel", {.Mask = "waterwheel_mask", .Speed = 0.95});
+            Film("waterwheel", {.Mask = "waterwheel_mask", .Speed = 0.95, .Seconds = 6.6667});
         }
         if (Is("2_Bucket", "no"))
         {

@@ -25,7 +25,8 @@ class MillScene : public BaseAct2SawmillScenes
 protected:
     using BaseAct2SawmillScenes::BaseAct2SawmillScenes;
 
-    static constexpr double LargeGearTurn = 6.6667 / SawmillAnimSpeedMult; // in seconds; smaller gears turn in shares of it
+    static constexpr double WheelTurn = 6.6667;                               // in seconds, at full speed; the large gear turns with it
+    static constexpr double LargeGearTurn = WheelTurn / SawmillAnimSpeedMult; // in most views; smaller gears turn in shares of it
 
     // For Build.
     void HearMill(const MillNoise& Noise)
@@ -44,6 +45,14 @@ protected:
                   .FadeInTime = 0.1,
                   .From = Vector2{Noise.SawbladeFrom, 0.5}});
         }
+    }
+
+    // The waterwheel, behind the saw.
+    void ShowWheel()
+    {
+        const FilmLook Look{.Mask = "waterwheel_mask", .Speed = SawmillAnimSpeedMult, .Seconds = WheelTurn};
+        Film("waterwheel1", Look);
+        Film("waterwheel2", Look);
     }
 
     // The shaft of the waterwheel while it drives no saw: with its large gear, or only the bit that the gear belongs on.

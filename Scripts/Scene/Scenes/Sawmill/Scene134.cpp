@@ -19,11 +19,7 @@ public:
         if (Is("2_DrillBit", "attached")) { Picture("drillbit"); }
         if (Is("2_Coal", "no", "unlocked")) { Picture("coalcrate"); }
         Picture(Is("2_ToolBox", "open") ? "toolcabinet_openslight" : "toolcabinet_closed");
-        if (IsWaterRunning())
-        {
-            Film("waterwheel1", {.Mask = "waterwheel_mask", .Speed = SawmillAnimSpeedMult});
-            Film("waterwheel2", {.Mask = "waterwheel_mask", .Speed = SawmillAnimSpeedMult});
-        }
+        if (IsWaterRunning()) { ShowWheel(); }
         if (IsSawRunning())
         {
             Sheet("gear_sheet", {.Columns = 6, .Rows = 20, .Seconds = LargeGearTurn, .bLoops = true});

@@ -20,8 +20,7 @@ public:
         if (IsWaterRunning())
         {
             Sheet("ground_sheet", {.Columns = 4, .Rows = 4, .Seconds = LargeGearTurn / 7.5, .bLoops = true});
-            Film("waterwheel1", {.Mask = "waterwheel_mask", .Speed = SawmillAnimSpeedMult});
-            Film("waterwheel2", {.Mask = "waterwheel_mask", .Speed = SawmillAnimSpeedMult});
+            ShowWheel();
         }
         if (IsSawRunning())
         {

@@ -18,7 +18,7 @@ public:
             Sheet("sawblade_sheet", {.Columns = 7, .Rows = 2, .Seconds = 0.65, .bLoops = true});
             Sheet("gear1_sheet", {.Columns = 10, .Rows = 6, .Seconds = LargeGearTurn / 2.0, .bLoops = true});
             Sheet("gear2_sheet", {.Columns = 3, .Rows = 10, .Seconds = LargeGearTurn / 4.0, .bLoops = true});
-            Film("largegear", {.Mask = "waterwheel_mask", .Speed = SawmillAnimSpeedMult});
+            Film("largegear", {.Mask = "waterwheel_mask", .Speed = SawmillAnimSpeedMult, .Seconds = WheelTurn});
         }
         else { ShowIdleShaft("gearlarge", "hexbit_sheet", 12, 10); }
         if (!Is("2_Log", "0")) { Picture("log" + State("2_Log")); }

@@ -14,15 +14,15 @@ public:
         const bool bHasGear = Is("2_GearLarge", "placed");
         if (IsWaterRunning())
         {
-            Sheet("waterwheel_sheet", {.Columns = 12, .Rows = 10, .Seconds = 6.6667, .bLoops = true});
+            Sheet("waterwheel_sheet", {.Columns = 12, .Rows = 10, .Seconds = WheelTurn, .bLoops = true});
             Sheet("shadow_sheet", {.Columns = 2, .Rows = 7, .Seconds = 0.7778, .bLoops = true});
             Sheet("shadow1_sheet", {.Columns = 2, .Rows = 7, .Seconds = 0.7778, .bLoops = true});
             if (bHasGear)
             {
                 Film("gearbottom", {.Mask = "bit_mask"});
-                Film("gear", {.Mask = "largegear_mask"});
+                Film("gear", {.Mask = "largegear_mask", .Seconds = WheelTurn});
             }
-            else { Film("bit", {.Mask = "bit_mask", .Tint = {0.885f, 0.885f, 0.885f}}); }
+            else { Film("bit", {.Mask = "bit_mask", .Tint = {0.885f, 0.885f, 0.885f}, .Seconds = WheelTurn}); }
         }
         else { Picture(bHasGear ? "gear" : "bit"); }
         if (bHasGear)
