@@ -84,7 +84,7 @@ static void Write(const Recipe& Used, const std::filesystem::path& File, const s
         .writef(Samples.data(), static_cast<sf_count_t>(Length));
 }
 
-// foley FOLDER [BEGINNING]: makes the game's sounds that the folder lacks, or only those whose names begin so.
+// foley [FOLDER [BEGINNING]]: makes the game's sounds that the folder lacks, or only those whose names begin so.
 int main(int Count, char** Words)
 {
     const std::filesystem::path Folder = Count > 1 ? Words[1] : "Audio";
