@@ -9,6 +9,7 @@
 #include <functional>
 #include <iterator>
 #include <sstream>
+#include <stdexcept>
 
 namespace
 {
@@ -162,6 +163,7 @@ public:
 private:
     void Hold(const std::string& Chord)
     {
+        Expect(Chord.size() == Held.size(), Chord);
         for (std::size_t String = 0; String < Held.size(); ++String)
         {
             const int Next = Chord[String] == 'x' ? -1 : Chord[String] - '0';
@@ -183,12 +185,14 @@ private:
             const auto Found = std::ranges::find(GuitarStrings, Word[Letter], &GuitarString::Name);
             if (Found == GuitarStrings.end())
             {
+                Expect(!std::isalpha(Word[Letter]), Word);
                 continue;
             }
             const auto String = static_cast<std::size_t>(Found - GuitarStrings.begin());
             Damp(String, At);
             Pluck Next{At, String, Held[String], Held[String], 0.4, Hands.Real(0.17, 0.24)};
             const std::string Frets = Word.substr(Letter + 1, Word.find_first_not_of("0123456789/*", Letter + 1) - Letter - 1);
+            Expect(!Frets.empty() || Held[String] >= 0, Word);
             if (!Frets.empty())
             {
                 Next.From = std::stoi(Frets);
@@ -206,6 +210,14 @@ private:
             Next.Strength *= Strength / std::sqrt(Fingers) * Hands.Real(0.9, 1.1);
             Song.push_back(Next);
             At += 0.008 * Fingers * Hands.Real(0.7, 1.3); // the more strings, the slower the hand goes over them
+        }
+    }
+
+    static void Expect(bool bCanBePlayed, const std::string& Word)
+    {
+        if (!bCanBePlayed)
+        {
+            throw std::invalid_argument("Nobody can play \"" + Word + "\"");
         }
     }
 

@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <cmath>
 #include <iostream>
+#include <set>
 #include <sndfile.hh>
 #include <sstream>
 
@@ -89,6 +90,14 @@ int main(int Count, char** Words)
 {
     const std::filesystem::path Folder = Count > 1 ? Words[1] : "Audio";
     const std::string Wanted = Count > 2 ? Words[2] : "";
+
+    // A recorded sound may be of another kind, and lie anywhere below its folder.
+    std::set<std::string> Sounds;
+    std::error_code NoFolder;
+    for (const auto& File : std::filesystem::recursive_directory_iterator(Folder / "Sound", NoFolder))
+    {
+        Sounds.insert(ToText(File.path().stem()));
+    }
     for (const Recipes* Kind : {&Actions, &Doors, &Things, &Machines, &Nature, &Songs, &Films})
     {
         const std::string Place = Kind == &Songs ? "Music" : Kind == &Films ? "Cinematic" : "Sound";
@@ -99,7 +108,7 @@ int main(int Count, char** Words)
             {
                 const std::string Name = Used.Name + Ending;
                 const auto File = Folder / Place / (Name + (Place == "Sound" ? ".ogg" : ".mp3"));
-                if (Name.starts_with(Wanted) && !std::filesystem::exists(File))
+                if (Name.starts_with(Wanted) && !Sounds.contains(Name) && !std::filesystem::exists(File))
                 {
                     Write(Used, File, Name);
                     std::cout << Name << "\n";
