@@ -9,7 +9,7 @@ public:
 
     void Build() override
     {
-        if (bIsCut)
+        if (Is("3_Ivy", "yes"))
         {
             Base("cut");
             Target("Scene243Ivy", Go(244, Steps::Ladder, 1.0));
@@ -26,13 +26,8 @@ public:
 private:
     void CutIvy()
     {
-        constexpr double StrokeTime = 0.65;
-        SoundRow({"sfx_action_scythe_01_", 0.4, 1.1}, {1, 2, 3}, StrokeTime);
-        Use({.Gives = {{"3_Ivy", "yes"}}})();
-        LockFor(3 * StrokeTime);
-        After(2 * StrokeTime, [this] { Set(bIsCut, true, StrokeTime); }); // it falls with the last
+        SoundRow({"sfx_action_scythe_01_", 0.4, 1.1}, {1, 2, 3}, 0.65);
+        Use({.Gives = {{"3_Ivy", "yes"}}, .Seconds = 0.8})();
     }
-
-    bool bIsCut = Is("3_Ivy", "yes");
 };
 template struct SceneEntry<Scene243, 243>;
