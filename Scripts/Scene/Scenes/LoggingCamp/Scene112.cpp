@@ -1,4 +1,3 @@
-#include "Scripts/Controller/Audio/Sound/SoundController.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 
@@ -20,13 +19,6 @@ public:
         }
         if (bSparksFly) { Film("spark", {.bAddsLight = true, .Alpha = 0.85, .bLoops = false, .Seconds = SparkTime}); }
         Target("Scene112Furnace", FurnaceAnswers());
-    }
-
-    // Sparks that still fly are not heard outside.
-    void FadeOutScene() override
-    {
-        BaseAct2LoggingCampScenes::FadeOutScene();
-        if (bSparksFly) { SoundControllerRef()->StopSoundNamed("sfx_misc_sparks_07_112", 0.5); }
     }
 
 private:
