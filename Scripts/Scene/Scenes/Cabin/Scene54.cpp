@@ -50,7 +50,7 @@ private:
         Sound(Later(Start, {"sfx_hatch_open_02", 0.065, 1.5}));
         Sound(Later(Start, {"sfx_hatch_woodenopen_01", 0.1}));
         Sound(Later(Start + 0.05, {"sfx_hatch_movement_01", 0.125}));
-        Sound(Later(Start + 0.7, {"sfx_puzzle_slide_03", 0.125, 0.6}));
+        Sound(Later(Start + 0.7, {"sfx_puzzle_slide_03", 0.4, 0.6}));
         Sound(Later(Start + 1.2, {"sfx_hatch_hit_01_1", 0.125}));
     }
 
