@@ -18,10 +18,12 @@ void SceneSoundtrack::Sound(const SoundCue& Cue)
         Scene.After(Cue.Delay, [=, this] { Sound(Later(0.0, Cue)); });
         return;
     }
-    if (Cue.Name.empty() || !MayStart(Cue.Name, Cue.Gap))
+    const double Now = Program::Get().GetSeconds();
+    if (Cue.Name.empty() || WaitUntil[Cue.Name] > Now)
     {
         return;
     }
+    WaitUntil[Cue.Name] = Now + Cue.Gap;
     if (Cue.From)
     {
         Scene.PlayPositionSound(Cue.Name, *Cue.From, Cue.Volume, false, Cue.FadeInTime, GetPitch(Cue));
@@ -32,34 +34,14 @@ void SceneSoundtrack::Sound(const SoundCue& Cue)
     }
 }
 
-void SceneSoundtrack::SoundRow(const SoundCue& Cue, std::vector<int> Numbers, double SecondsEach, bool bKeepsOrder)
+void SceneSoundtrack::SoundRow(const SoundCue& Cue, const std::vector<int>& Numbers, double SecondsEach, bool bKeepsOrder)
 {
-    if (!MayStart(Cue.Name, static_cast<double>(Numbers.size()) * SecondsEach))
-    {
-        return;
-    }
-    if (!bKeepsOrder)
-    {
-        Program::Get().Chance.Shuffle(Numbers);
-    }
-    SoundCue Next{.Name = "", .Volume = Cue.Volume, .Pitch = GetPitch(Cue)};
+    std::vector<std::string> Names;
     for (const int Number : Numbers)
     {
-        Next.Name = Cue.Name + std::to_string(Number);
-        Sound(Next);
-        Next.Delay += SecondsEach;
+        Names.push_back(Cue.Name + std::to_string(Number));
     }
-}
-
-bool SceneSoundtrack::MayStart(const std::string& Name, double Gap)
-{
-    const double Now = Program::Get().GetSeconds();
-    if (WaitUntil[Name] > Now)
-    {
-        return false;
-    }
-    WaitUntil[Name] = Now + Gap;
-    return true;
+    SoundControllerRef()->PlaySoundSequence(Names, SecondsEach, SecondsEach, !bKeepsOrder, Cue.Volume, Cue.FadeInTime, GetPitch(Cue));
 }
 
 void SceneSoundtrack::Hear(const SoundCue& Cue)

@@ -15,7 +15,7 @@ public:
     explicit SceneSoundtrack(BaseGameScene& PassedScene) : Scene(PassedScene) {}
 
     void Sound(const SoundCue& Cue);
-    void SoundRow(const SoundCue& Cue, std::vector<int> Numbers, double SecondsEach, bool bKeepsOrder);
+    static void SoundRow(const SoundCue& Cue, const std::vector<int>& Numbers, double SecondsEach, bool bKeepsOrder);
     void Hear(const SoundCue& Cue);
     void PlayAmbience(Ambience Place);
     void HearWhile(bool bWorks, const SoundCue& Cue);
@@ -25,8 +25,6 @@ public:
     void EndBuild();
 
 private:
-    bool MayStart(const std::string& Name, double Gap); // and then not again for so long
-
     BaseGameScene& Scene;
     std::vector<SoundCue> Heard;
     std::vector<SoundCue> HeardAllVisit;
