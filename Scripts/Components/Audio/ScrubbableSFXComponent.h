@@ -2,22 +2,16 @@
 
 #include "Engine/Sound/AudioPlayer.h"
 
-// Follows a dragged handle: the sound loops up to a target that moves on with the handle, and pauses there. It neither starts nor ends
-// abruptly.
+// Follows a dragged handle: the sound loops up to a target that moves on with the handle, and pauses there.
 class ScrubbableSFXComponent : public AudioPlayer
 {
 public:
-    double TargetVolume = 1.0; // a factor
     double NextPlayTime = 0.0; // the target, in seconds from the sound's start, with all repetitions
 
     void PlayScrubbableAudio(double PlayTime);
-    void PauseSoon();
 
 protected:
     void OnFrame(double Delta) override;
-
-private:
-    double StartedAt = 0.0;
 };
 
 // Plays its sound in short pieces, each from where the last one ended. The volume rises at a piece's start and sinks at its end.
