@@ -58,11 +58,11 @@ TEST_F(CinematicTest, GoesOnInTheStoredSceneAfterTheFilm)
                 return Player && Player->IsPlaying();
             });
         };
-        EXPECT_NEAR(RunUntil([] { return !SceneManagerRef()->GetCurrentLoadedScene(); }), Case.Seconds, 0.1);
+        Run.Run(1.0);
         EXPECT_TRUE(IsHeard());
-        Run.Run(1.6);
-        EXPECT_FALSE(IsHeard()) << "the next scene has sounds of its own";
-        Run.Run(1.4);
+        EXPECT_NEAR(RunUntil([] { return !SceneManagerRef()->GetCurrentLoadedScene(); }), Case.Seconds - 1.0, 0.1);
+        EXPECT_FALSE(IsHeard());
+        Run.Run(3.0);
         EXPECT_TRUE(SceneManagerRef()->GetCurrentLoadedScene());
         EXPECT_EQ(SceneManagerRef()->CurrentScene, Scene);
         EXPECT_FALSE(Films.IsVisible());

@@ -209,7 +209,7 @@ void CinematicUI::OnCinematicFinished()
 {
     Steps->Free();
     Video->StopVideo();
-    Sound->FadeOut(1.5);
+    Sound->Stop();
     if (CurrentCinematic->bEndsGame)
     {
         After(2.0, [] { ShowScreen(TopLevelScreen::Credits); });
