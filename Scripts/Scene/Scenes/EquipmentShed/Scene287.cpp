@@ -60,10 +60,15 @@ private:
         After(0.25, [this] {
             Fade("lightsoff_lightred", 0.0, 0.05);
             Set(bIsLit, true, 1.65); // until then the dark view stays beneath
-            Fade("Base", 0.75, 0.8);
+            Shine(0.75, 0.8);
         });
-        After(1.075, [this] { Fade("Base", 0.65, 0.3); });
-        After(1.4, [this] { Fade("Base", 1.0, 0.5); });
+        After(1.075, [this] { Shine(0.65, 0.3); });
+        After(1.4, [this] { Shine(1.0, 0.5); });
+    }
+
+    void Shine(double Alpha, double Seconds)
+    {
+        for (const char* Lit : {"Base", "label_lightson"}) { Fade(Lit, Alpha, Seconds); }
     }
 
     bool bIsLit = AreLightsOn();
