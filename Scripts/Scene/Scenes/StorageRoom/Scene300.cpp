@@ -13,7 +13,7 @@ public:
     Scene300()
         : BaseAct1StorageRoomScenes({.SceneNum = 300, .BackSceneNum = 298, .OffsetBiasX = 0.2, .OffsetBiasY = 0.5, .GlobalShiftX = -0.01})
     {
-        SetPuzzle(Board, {.Key = "1_TC", .Sound = {"sfx_puzzle_unlock_05", 0.65}, .bSoundsAtRest = true});
+        SetPuzzle(Board, {.Key = "1_TC", .Sound = {"sfx_puzzle_unlock_05", 0.65}, .bEndsAtRest = true});
     }
 
     void Build() override

@@ -13,7 +13,7 @@ public:
         SetPuzzle(Tokens, {.Key = "2_ToolDrawer",
                            .BackSceneNum = 199,
                            .Sound = {"sfx_puzzle_unlock_05", 0.85, 0.9},
-                           .bSoundsAtRest = true,
+                           .bEndsAtRest = true,
                            .GoBackAfter = 2.25,
                            .GoBackWhenEntered = 2.25,
                            .KeyStarts = {"s204_token"}});
