@@ -45,9 +45,11 @@ private:
         const Vector2 Point = Tokens.GetPoint(Token == Yielding && Taker >= 0 ? Taker : Token);
         const Vector2 Size{0.095, 0.17};
         const Vector2 FaceSize = Size * Vector2{1.4, 1.5};
-        Picture(ID + "_Shadow", Placement::At(Point, FaceSize, {0.2, 0.5}),
+        // Both grow from their foot, and so rise a little.
+        Picture(ID + "_Shadow", Placement::At(Point, FaceSize, {0.2, 0.5}).OnPivot({0.2, 1.0}),
                 {.File = "token_" + Suits[Token] + "_shadow", .Alpha = IsLifted(Token) ? 0.75 : 0.4, .Scale = Scale});
-        Picture(ID + "_Image", Placement::Around(Point, FaceSize), {.File = "token" + std::to_string(Token), .Scale = Scale});
+        Picture(ID + "_Image", Placement::Around(Point, FaceSize).OnPivot({0.5, 1.0}),
+                {.File = "token" + std::to_string(Token), .Scale = Scale});
         if (IsPuzzleComplete()) { return; }
         Drag(ID, Placement::Around(Point, Size),
              {.Carries = {ID + "_Shadow", ID + "_Image"},
@@ -62,9 +64,9 @@ private:
         Yielding = Tokens.Drop(Token, Point);
         if (Yielding < 0) { return; }
         Taker = Token;
-        BusyFor(0.5);
-        After(0.125, [this] { Set(Taker, -1, 0.25); });
-        After(0.375, [this] {
+        BusyFor(0.725);
+        After(0.125, [this] { Set(Taker, -1, 0.5); });
+        After(0.625, [this] {
             Sound(Settles);
             Set(Yielding, -1, 0.1);
         });
