@@ -32,9 +32,11 @@ public:
     void SetInventoryLockState(bool bShouldLockInventory);
     bool IsInventoryLocked() const { return IsAnimating() || bManuallyLockInventory; }
 
-    // Whether items slide, or a combined one is on its way from the combine window to its slot, which is empty until then.
-    bool IsAnimating() const { return bIsAnimatingItems || bIsAnimatingCombineItem; }
-    void SetIsAnimatingCombineItem(bool bIsOnItsWay);
+    // Whether items slide, or the last one is still being made.
+    bool IsAnimating() const { return bIsAnimatingItems || bIsMakingLastItem; }
+
+    // The item taken last comes into view only when it is made: filled, or combined and brought over from the combine window.
+    void ShowLastItemAfter(double Seconds);
 
     // Brings the strip in line with the items, the locks and the combine window. A drag that runs ends.
     void ShowItems();
@@ -77,6 +79,6 @@ private:
     std::string DroppedItem;
     bool bIsAnimatingItems = false;
     bool bIsAnimatingInventory = false; // they slide because the player turns the page
-    bool bIsAnimatingCombineItem = false;
+    bool bIsMakingLastItem = false;
     bool bManuallyLockInventory = false;
 };

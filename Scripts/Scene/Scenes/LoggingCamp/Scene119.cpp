@@ -72,8 +72,9 @@ private:
         return Use({.Item = "item_jerrycanfilled",
                     .Gives = {{"2_Jerrycan", "filled"}},
                     .Sounds = {{"sfx_liquid_fill_01", 0.065, 0.95}},
+                    .Seconds = 3.1,
+                    .bMakesItem = true,
                     .Then = [this] {
-                        LockFor(3.1);
                         Set(bFills, true);
                         After(2.5, [this] { Set(bFills, false, 0.5); });
                         After(3.1, Say("INGAMETEXT_1043"));

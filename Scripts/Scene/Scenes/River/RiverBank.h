@@ -10,6 +10,7 @@ inline Answers RiverAnswers(BuiltScene& Bank, int Columns, int Rows)
                   .Gives = {{"2_Bucket", "filled"}},
                   .Sounds = {Later(0.475, {"sfx_liquid_splash_01", 0.25, 0.9})},
                   .Seconds = 1.7,
+                  .bMakesItem = true,
                   .Then = [=, &Bank] {
                       Bank.Sheet("bucket_sheet", {.Columns = Columns, .Rows = Rows, .Seconds = 1.75, .bRuns = true, .Alpha = 0.0});
                       Bank.Fade("bucket_sheet", 1.0, 0.2);
