@@ -53,7 +53,6 @@ private:
         SetValueInMain("3_Power", "on");
         StartProcessIfReady();
         if (!IsProcessRunning()) { Print("don't charge battery"); }
-        PutOutLantern();
         Sound(Later(0.25, {"sfx_misc_poweron_01", 1.95, 0.85}));
         Sound(Later(0.25, {"sfx_misc_sparks_06", 0.4}));
         Sound(Later(0.25, {"sfx_misc_sparks_05", 0.35}));
@@ -63,7 +62,10 @@ private:
             Shine(0.75, 0.8);
         });
         After(1.075, [this] { Shine(0.65, 0.3); });
-        After(1.4, [this] { Shine(1.0, 0.5); });
+        After(1.4, [this] {
+            Shine(1.0, 0.5);
+            PutOutLantern();
+        });
     }
 
     void Shine(double Alpha, double Seconds)
