@@ -1,10 +1,14 @@
 #include "Scripts/Manager/DefaultValues.h"
 #include "Scripts/Manager/DeviceManager.h"
+#include "Scripts/Manager/Layout.h"
 #include "Scripts/Manager/Managers.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/Puzzles/PiecesOnPlaces.h"
 #include "Scripts/Scene/Solutions.h"
+
+#include <algorithm>
+#include <ranges>
 
 // The crib board: nine pegs in three colours, and 127 holes. Pegs of one colour can stand in for each other.
 class Scene182 : public BaseAct2CookhouseInteriorScenes
@@ -82,14 +86,19 @@ private:
               .Landed = [this] { Land(); }});
     }
 
+    // The further a peg that makes room has to go, the longer it takes.
     void Drop(int Peg, Vector2 Point)
     {
-        Yielding = Pegs.Drop(Peg, Point);
-        if (Yielding >= 0)
+        if (const int Other = Pegs.Drop(Peg, Point); Other >= 0)
         {
-            After(0.25, [this] {
-                Sound(Settles);
+            const double Way = Layout::GetDistance(Pegs.GetPoint(Peg), Pegs.GetPoint(Other));
+            const double Seconds = 0.2 + 0.45 * std::clamp((Way - 0.01) / 0.19, 0.0, 1.0);
+            BusyFor(Seconds + 0.1);
+            Rebuild(Seconds);
+            Yielding = Other;
+            After(Seconds, [this] {
                 Set(Yielding, -1, 0.1);
+                Land();
             });
         }
         SavePegs();
@@ -98,7 +107,7 @@ private:
     void Land()
     {
         Sound(Settles);
-        if (IsPuzzleComplete())
+        if (IsPuzzleComplete() && std::ranges::none_of(std::views::iota(0, NumPegs), [this](int Peg) { return IsLifted(Peg); }))
         {
             After(0.2, [this] { OpenDrawer(); });
         }
