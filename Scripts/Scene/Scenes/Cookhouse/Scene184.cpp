@@ -72,9 +72,9 @@ private:
 
     void Lay(Vector2 Point)
     {
-        const auto Round = [](double Share) { return std::round(1000.0 * Share) / 1000.0; };
-        Paper = {Round(std::clamp(Point.X, TopLeft.X, BottomRight.X)), Round(std::clamp(Point.Y, TopLeft.Y, BottomRight.Y))};
-        SetValueInPuzzle("s184_paper", Value(Paper.X).ToText() + "_" + Value(Paper.Y).ToText());
+        Paper = {std::clamp(Point.X, TopLeft.X, BottomRight.X), std::clamp(Point.Y, TopLeft.Y, BottomRight.Y)};
+        const auto ToText = [](double Share) { return Value(std::round(1000.0 * Share) / 1000.0).ToText(); };
+        SetValueInPuzzle("s184_paper", ToText(Paper.X) + "_" + ToText(Paper.Y));
     }
 
     // The middle of the table where the text is no pair of numbers, such as "0.62_0.51".
