@@ -19,6 +19,7 @@ public:
     void Build() override
     {
         ShowResetIcon();
+        for (const int Token : {0, 1}) { ShowToken(Token, true); } // they fall on the board, not on its pieces
         for (const bool bIsShadow : {true, false})
         {
             for (int Place = 0; Place < TokenTracks::NumPlaces; ++Place) { ShowPieces(Place, bIsShadow); }
@@ -31,7 +32,7 @@ public:
 
     void BuildAbove() override
     {
-        for (const int Token : {0, 1}) { ShowToken(Token); }
+        for (const int Token : {0, 1}) { ShowToken(Token, false); }
         Picture("overlay", WholeView, {.Alpha = 0.085});
     }
 
@@ -83,15 +84,19 @@ private:
                 {.File = "highlight", .Alpha = Selected >= 0 && Board.CanGo(Selected, Place) ? 0.45 : 0.0, .bAddsLight = true});
     }
 
-    void ShowToken(int Token)
+    void ShowToken(int Token, bool bIsShadow)
     {
         const std::string ID = "Token_" + std::to_string(Token);
         const std::string File = "token" + std::to_string(Token);
         const Vector2 Point = TokenTracks::GetPoint(Board.GetPlace(Token));
         const bool bIsRaised = Token == Selected;
         const double Scale = bIsRaised ? 1.185 : 1.0;
-        Picture(ID + "_Shadow", Placement::Around(Point, Layout::GetSquare(0.119)),
-                {.File = File + "_shadow", .Alpha = bIsRaised ? 0.75 : 0.625, .Scale = Scale});
+        if (bIsShadow)
+        {
+            Picture(ID + "_Shadow", Placement::Around(Point, Layout::GetSquare(0.119)),
+                    {.File = File + "_shadow", .Alpha = bIsRaised ? 0.75 : 0.625, .Scale = Scale});
+            return;
+        }
         Picture(ID + "_Image", Placement::Around(Point, Layout::GetSquare(0.0595)), {.File = File, .Scale = Scale});
         Surface(ID + "_Button", Placement::Around(Point, Layout::GetSquare(0.0595)), [=, this] { Press(Token); });
     }
