@@ -69,6 +69,19 @@ TEST(GearMaze, LetsTheTokenThroughOnlyAsTheChannelsLead)
         EXPECT_NEAR(Maze.GetToken().X, Case.StopsAt, 0.005) << Case.Turns;
     }
 
+    // A finger that strays doesn't lose it.
+    GearMaze Strayed = MakeNewMaze();
+    for (int Turn = 0; Turn < 3; ++Turn)
+    {
+        Strayed.Turn();
+    }
+    Vector2 Finger = Strayed.GetToken();
+    for (const Vector2 Point : std::vector<Vector2>{{0.45, 0.53}, {0.45, 0.65}, {0.5, 0.63}})
+    {
+        Strayed.DragToken(std::exchange(Finger, Point), Point);
+    }
+    EXPECT_LT((Strayed.GetToken() - Vector2{0.5, 0.662}).Length(), 0.01);
+
     // Nor does it jump to other tracks.
     GearMaze Maze = MakeNewMaze();
     const Vector2 Start = Maze.GetToken();

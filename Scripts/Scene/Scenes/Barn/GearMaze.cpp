@@ -95,21 +95,23 @@ void GearMaze::DragToken(Vector2 From, Vector2 To)
     for (int Step = 1; Step <= Steps; ++Step) { MoveToken(From + (To - From) * (static_cast<double>(Step) / Steps)); }
 }
 
+// Where there is no gear it can change tracks freely, otherwise only on the gear and as its channel leads.
+bool GearMaze::CanChangeTo(int Track) const
+{
+    const auto Shared = std::ranges::find_first_of(Tracks[Track], Tracks[TokenTrack]);
+    if (Shared == Tracks[Track].end()) { return false; }
+    const Gear* Between = FindGearOn(*Shared);
+    return !Between || (Between == FindGear(Token) && IsOpen(Track, *Shared));
+}
+
 void GearMaze::MoveToken(Vector2 Point)
 {
-    // Where tracks meet it stays on its own.
+    // The finger may stray from the token: tracks that this can't get to don't count. Where tracks meet it stays on its own.
     const auto GetWay = [Point](int Track) { return Layout::GetDistance(FindOnTrack(Track, Point), Point); };
     int Track = TokenTrack;
     for (int Other = 0; Other < static_cast<int>(Tracks.size()); ++Other)
     {
-        if (GetWay(Other) < GetWay(Track) - 1e-9) { Track = Other; }
-    }
-    if (Track != TokenTrack)
-    {
-        const auto Shared = std::ranges::find_first_of(Tracks[Track], Tracks[TokenTrack]);
-        if (Shared == Tracks[Track].end()) { return; }
-        const Gear* Between = FindGearOn(*Shared);
-        if (Between && (Between != FindGear(Token) || !IsOpen(Track, *Shared))) { return; }
+        if (GetWay(Other) < GetWay(Track) - 1e-9 && CanChangeTo(Other)) { Track = Other; }
     }
     const Vector2 Goal = FindOnTrack(Track, Point);
     const Gear* Entered = FindGear(Goal);

@@ -44,7 +44,8 @@ private:
     static const Gear* FindGear(Vector2 Point); // whose place it is
     static const Gear* FindGearOn(int Node);
     bool IsOpen(int Track, int Node) const; // from the track to the node
-    void MoveToken(Vector2 Point);          // to where the tracks are nearest to it
+    bool CanChangeTo(int Track) const;
+    void MoveToken(Vector2 Point); // to where the tracks are nearest to it
 
     int Turns = 0; // of all gears, since the new game
     Vector2 Token;
