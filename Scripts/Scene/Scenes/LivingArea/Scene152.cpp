@@ -34,9 +34,9 @@ private:
 
     void Open()
     {
-        Do({.Gives = {{"2_CHD", "open"}},
-            .Sounds = {{"sfx_door_open_06", 0.6, 1.25}, {"sfx_door_squeak_07", 0.75, 1.25}},
-            .Seconds = 0.45})();
+        Sound("sfx_door_open_06", 0.6, 1.25);
+        Sound("sfx_door_squeak_07", 0.75, 1.25);
+        Change({{"2_CHD", "open"}}, 0.45);
         After(0.5, Go(177));
     }
 };

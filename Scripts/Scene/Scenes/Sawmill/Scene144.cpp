@@ -29,9 +29,9 @@ private:
         }
         if (Is("2_SawmillDoor", "open")) { return Go(145, Steps::Wood); }
         return [this] {
-            Do({.Gives = {{"2_SawmillDoor", "open"}},
-                .Sounds = {{"sfx_door_open_08", 0.075, 1.25}, {"sfx_door_squeak_10", 0.1, 0.95}},
-                .Seconds = 0.4})();
+            Sound("sfx_door_open_08", 0.075, 1.25);
+            Sound("sfx_door_squeak_10", 0.1, 0.95);
+            Change({{"2_SawmillDoor", "open"}}, 0.4);
             After(0.6, Go(145));
         };
     }
