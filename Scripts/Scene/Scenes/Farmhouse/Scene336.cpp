@@ -1,3 +1,4 @@
+#include "Scripts/Components/ImageComponent.h"
 #include "Scripts/Manager/Layout.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
@@ -5,6 +6,8 @@
 
 #include <algorithm>
 #include <cmath>
+#include <optional>
+#include <utility>
 
 // The balance scale from near. What the player lays on its plates can be dragged from one to the other, and is taken back by a tap.
 class Scene336 : public BaseAct3FarmhouseInteriorScenes
@@ -72,45 +75,53 @@ private:
         const auto& [Number, What, On] = Shown;
         const std::string ID = What.Name + "_" + On.Name;
         const std::string Area = "tap_" + std::to_string(On.Number) + "_" + std::to_string(Number);
-        Picture(ID, Sink(On, Row(ID)));
-        const Placement Handle = Sink(On, Row(Area));
-        const HeldHandler Move = [=, this, &What](const Held& Now) {
-            if (Lifted.empty() && Layout::GetDistance(Now.Point, Handle.Point) > 0.005) { Lift(What, ID); }
-        };
-        const HeldHandler LetGo = [=, this, &What, &On](const Held&) {
-            if (!Lifted.empty()) { Drop(What, ID); }
-            else if (GetSelectedItemString().empty()) { TakeBack(What); }
-            else { LayOn(On); }
-            NoteWeight();
-        };
-        Drag(Area, Handle, {.Carries = {ID}, .Moved = Move, .Dropped = LetGo, .Landed = [this] { Swing(); }});
+        const Placement Place = Sink(On, Row(ID));
+        if (What.Name == Lifted) { Picture(ID, InHand)->SetDepth(0); } // above the rest, on paper too
+        else { Picture(ID, Place); }
+        Surface(Area, Sink(On, Row(Area)), [=, this, &What, &On](const std::string&, DragEvent Event, const DragData& Data) {
+            const Vector2 Point = GetLeadingTopForXY(Data.Midpoint);
+            if (Event == DragEvent::Start) { PressedAt = IsBusy() ? std::nullopt : std::optional(Point); }
+            else if (PressedAt && Event == DragEvent::Moved) { Carry(What, Place, GetRelWidthHeightForAbsWidthHeight(Data.Delta)); }
+            else if (PressedAt) { LetGo(What, On, Lifted.empty() || Layout::GetDistance(Point, *PressedAt) <= 0.005); }
+        });
     }
 
-    void Lift(const Thing& What, const std::string& ID)
+    void Carry(const Thing& What, const Placement& Place, Vector2 Way)
     {
-        Lifted = What.Name;
-        BaseComponent* Shown = GetComponentByName(ID);
-        Shown->Place.Point.Y -= 0.045;
-        Shown->ResizeComponent();
+        if (std::exchange(Lifted, What.Name).empty())
+        {
+            InHand = Place;
+            InHand.Point.Y -= 0.045;
+            Swing();
+        }
+        InHand.Point += Way;
+        Rebuild();
+    }
+
+    void LetGo(const Thing& What, const Plate& On, bool bIsTapped)
+    {
+        Lifted.clear();
+        if (!bIsTapped) { Drop(What); }
+        else if (GetSelectedItemString().empty()) { TakeBack(What); }
+        else if (LayOn(On)) { Sound(What.Placed); } // it clinks, too
+        NoteWeight();
         Swing();
     }
 
     // On the plate under its foot, else back into the strip.
-    void Drop(const Thing& What, const std::string& ID)
+    void Drop(const Thing& What)
     {
-        const Placement& Place = GetComponentByName(ID)->Place;
-        const Vector2 Foot = GetXYForLeadingTop(Place.Point + Place.Size * Vector2{0.5, What.Foot});
+        const Vector2 Foot = GetXYForLeadingTop(InHand.Point + InHand.Size * Vector2{0.5, What.Foot});
         const auto Under = std::ranges::find_if(
             KitchenScale::Plates, [&](const Plate& Each) { return Get<InterfaceComponent>(GetTarget(Each))->Contains(Foot); });
-        Lifted.clear();
         if (Under == KitchenScale::Plates.end()) { TakeBack(What); }
         else { Do({.Gives = {{What.Key, Under->Value}}, .Sounds = {What.Placed}})(); }
     }
 
     void TakeBack(const Thing& What) { Take({.Item = What.Item, .Gives = {{What.Key, "yes"}}, .Sounds = {What.Taken}})(); }
 
-    // The item in the player's hand, if it is one to weigh.
-    void LayOn(const Plate& On)
+    // The item in the player's hand, if it is one to weigh. Answers whether it is.
+    bool LayOn(const Plate& On)
     {
         const std::string Item = GetSelectedItemString();
         const auto Chosen = std::ranges::find(KitchenScale::Things, Item, &Thing::Item);
@@ -119,9 +130,11 @@ private:
             Use({.Gives = {{Chosen->Key, On.Value}, {"3_ScalePI", "yes"}}, .Sounds = {Chosen->Placed}})();
             NoteWeight();
             Swing();
+            return true;
         }
-        else if (!Item.empty()) { Say("INGAMETEXT_1214", 3.6)(); }
+        if (!Item.empty()) { Say("INGAMETEXT_1214", 3.6)(); }
         else if (Is("3_ScalePI", "no")) { Say("INGAMETEXT_1215", 3.6)(); }
+        return false;
     }
 
     void NoteWeight() { Change({{"3_Scale", KitchenScale::Weigh()}}); }
@@ -156,6 +169,8 @@ private:
     }
 
     Turning Beam, Pointer;
-    std::string Lifted; // the thing that the player drags off its plate
+    std::optional<Vector2> PressedAt; // a thing on a plate
+    std::string Lifted;               // the same thing, once the player drags it off
+    Placement InHand;                 // where it is by now
 };
 template struct SceneEntry<Scene336, 336>;
