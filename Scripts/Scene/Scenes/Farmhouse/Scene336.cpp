@@ -144,10 +144,10 @@ private:
     {
         const double Angle = KitchenScale::GetAngle(KitchenScale::Weigh(Lifted));
         const double Way = std::abs(Angle - Beam.Angle);
-        const double Seconds = std::clamp(Way / 10.0 + 0.125, 0.1, 1.0);
-        Turn(Beam, Angle, Seconds);
-        Turn(Pointer, Angle, 1.375 * Seconds);
-        BusyFor(1.375 * Seconds);
+        if (!IsBusy()) { SwingTime = std::clamp(Way / 10.0 + 0.125, 0.1, 1.0); } // one that is turned back takes as long again
+        Turn(Beam, Angle, SwingTime);
+        Turn(Pointer, Angle, 1.375 * SwingTime);
+        BusyFor(1.375 * SwingTime);
         if (Way >= 3.5) { Sound(Later(0.1, {"sfx_machine_metalsqueak_02_2", 0.0075, 1.0, 0.065})); }
         else if (Way >= 2.0) { Sound(Later(0.15, {"sfx_machine_metalsqueak_02_3", 0.0085, 0.9, 0.055})); }
     }
@@ -169,6 +169,7 @@ private:
     }
 
     Turning Beam, Pointer;
+    double SwingTime = 0.0;
     std::optional<Vector2> PressedAt; // a thing on a plate
     std::string Lifted;               // the same thing, once the player drags it off
     Placement InHand;                 // where it is by now
