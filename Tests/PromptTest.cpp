@@ -68,15 +68,13 @@ TEST_F(PromptTest, TakesEveryTapWhileItIsOpenAndNoneWhileItIsClosed)
     EXPECT_EQ(TapsBelow, 2);
 }
 
-TEST_F(PromptTest, TakesNoPressThatBeganBeforeItWasRead)
+TEST_F(PromptTest, AnswersToAPressThatEndsOnceItHasFadedIn)
 {
     Asked->FadePrompt(true);
     Run.Run(0.1);
     Send(Yes, true);
     Run.Run(0.3);
     Send(Yes, false);
-    EXPECT_EQ(Asked->Answers, "");
-    Tap(Yes);
     EXPECT_EQ(Asked->Answers, "PromptButton1");
 }
 

@@ -66,13 +66,11 @@ DragComponent* BaseUIScene::LoadButton(const std::string& ID, std::initializer_l
 
 void BaseUIScene::DragButton(const std::string& ButtonID, DragEvent Event)
 {
-    // A press that was refused, such as one during a fade, chooses nothing when it ends.
-    if (Event == DragEvent::Moved || (Event == DragEvent::End && ButtonID != PressedButton))
+    if (Event == DragEvent::Moved)
     {
         return;
     }
     const bool bIsPressed = Event == DragEvent::Start;
-    PressedButton = bIsPressed ? ButtonID : "";
     BaseComponent& Button = *GetComponentByName(ButtonID);
     Button.SetComponentScale(Vector2{1.0, 1.0} * (bIsPressed ? GlobalButtonPressScale : 1.0));
     Button.SetComponentTint((GlobalButtonTint * (bIsPressed ? GlobalButtonsPressTint : 1.0f)).WithAlpha(1.0f));

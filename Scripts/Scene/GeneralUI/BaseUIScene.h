@@ -68,7 +68,4 @@ protected:
     virtual void DragButton(const std::string& ButtonID, DragEvent Event);
 
     virtual void OnButtonChosen(const std::string& ButtonID) = 0;
-
-private:
-    std::string PressedButton; // its release is awaited
 };
