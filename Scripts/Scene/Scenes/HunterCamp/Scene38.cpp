@@ -24,34 +24,40 @@ public:
         Tap("Scene38Bag", Say("INGAMETEXT_1221", 3.7));
         if (Is("1_Axe", "yes_final"))
         {
-            Target("Scene38Tree", Is("1_Tree", 0)   ? Answers{{"item_axe", Strike(1)}, {PlainTap, Nothing}}
+            Target("Scene38Tree", IsBusy()          ? Answers{{AnyOther, Nothing}}
+                                  : Is("1_Tree", 0) ? Answers{{"item_axe", Strike(1)}, {PlainTap, Nothing}}
                                   : Is("1_Tree", 1) ? Answers{{"item_axe", Strike(2)}, {PlainTap, Say("INGAMETEXT_1222")}}
-                                                    : Answers{{"item_axe", Fell()}, {PlainTap, Say("INGAMETEXT_1223")}});
+                                                    : Answers{{"item_axe", [this] { Fell(); }}, {PlainTap, Say("INGAMETEXT_1223")}});
         }
     }
 
 private:
+    // The next stroke waits for this one.
     Action Strike(int Number)
     {
-        const std::vector<SoundCue> Sounds[] = {
-            {{"sfx_item_swing_01_1", 0.06}, Later(0.15, {"sfx_action_axe_01", 0.15, 0.85})},
-            {{"sfx_item_swing_01_2", 0.06}, Later(0.15, {"sfx_action_axe_02", 0.1}), Later(0.15, {"sfx_nature_treecreak_02", 0.15, 1.25})},
+        return [=, this] {
+            BusyFor(0.85);
+            Sound("sfx_item_swing_01_" + std::to_string(Number), 0.06);
+            if (Number == 1) { Sound(Later(0.15, {"sfx_action_axe_01", 0.15, 0.85})); }
+            else
+            {
+                Sound(Later(0.15, {"sfx_action_axe_02", 0.1}));
+                Sound(Later(0.15, {"sfx_nature_treecreak_02", 0.15, 1.25}));
+            }
+            Change({{"1_Tree", Number}}, 0.5);
+            After(0.85, [this] { Rebuild(); });
         };
-        return Do({.Gives = {{"1_Tree", Number}}, .Sounds = Sounds[Number - 1], .Seconds = 0.5, .Then = [this] { LockFor(0.85); }});
     }
 
-    Action Fell()
+    void Fell()
     {
-        const Action LastStroke = Use({.Gives = {{"1_Tree", 3}},
-                                       .Sounds = {{"sfx_item_swing_01_1", 0.06},
-                                                  Later(0.15, {"sfx_action_axe_03", 0.1}),
-                                                  Later(0.15, {.Name = "sfx_misc_treefall_01", .Volume = 0.155, .FadeInTime = 0.25})},
-                                       .Seconds = 1.25});
-        return [=, this] {
-            Fade(StandingTree::GetPicture(), 0.0, 1.0);
-            LastStroke();
-            GoBackSceneAfterDelay(3.0);
-        };
+        Sound("sfx_item_swing_01_1", 0.06);
+        Sound(Later(0.15, {"sfx_action_axe_03", 0.1}));
+        Sound(Later(0.15, {.Name = "sfx_misc_treefall_01", .Volume = 0.155, .FadeInTime = 0.25}));
+        RemoveSelectedItem();
+        Fade(StandingTree::GetPicture(), 0.0, 1.0);
+        Change({{"1_Tree", 3}}, 1.25);
+        GoBackSceneAfterDelay(3.0);
     }
 };
 template struct SceneEntry<Scene38, 38>;
