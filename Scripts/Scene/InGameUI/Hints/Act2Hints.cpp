@@ -9,8 +9,7 @@ const std::vector<Hint> Act2Hints = {
 
     // The cookhouse
     {Key("2_SeenCH", "no"), {"INGAMETEXT_211", 3.6, "There are bunkhouses past the fork in the path. What is at the end of them?"}},
-    {Key("2_CHD", "locked"), {"INGAMETEXT_867", 4.0}},
-    {Key("2_CHD", "unlocked"), {"INGAMETEXT_216", 4.0, "The door of the cookhouse is free. I should have a look inside"}},
+    {Key("2_CHD", "locked", "unlocked"), {"INGAMETEXT_867", 4.0}},
     {AnyKey({"2_Dart", "2_Card", "2_BakingSoda", "2_Cloth"}, "no"), {"INGAMETEXT_868"}},
 
     // The logging truck and the overseer's office
@@ -27,8 +26,7 @@ const std::vector<Hint> Act2Hints = {
     // The information board, the old shack and the kitchen
     {Key("2_InfoBoard", "closed"), {"INGAMETEXT_877", 4.0}},
     {Key("2_KeyShack", "no"), {"INGAMETEXT_878", 4.0}},
-    {Key("2_ShackDoor", "locked"), {"INGAMETEXT_824", 4.0}},
-    {Key("2_ShackDoor", "unlocked"), {"INGAMETEXT_216", 4.0, "The old shack is unlocked. I should have a look inside"}},
+    {Key("2_ShackDoor", "locked", "unlocked"), {"INGAMETEXT_824", 4.0}},
     {AnyKey({"2_HandDrill", "2_Crowbar"}, "no"), {"INGAMETEXT_822", 4.0}},
     {Key("2_Jerrycan", "no"), {"INGAMETEXT_879", 4.0}},
     {Key("2_SeenKP", "no"), {"INGAMETEXT_5", 4.0, "The cabinet in the kitchen of the cookhouse deserves a closer look"}},

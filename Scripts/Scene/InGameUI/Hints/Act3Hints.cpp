@@ -128,7 +128,7 @@ const std::vector<Hint> Act3Hints = {
     {Key("3_Jack", "no"), {"INGAMETEXT_1010"}},
 
     // The truck's wheel and its fuel
-    {Key("3_Wheel", "no", "unlocked"), {"INGAMETEXT_1011"}},
+    {Key("3_Wheel", "no"), {"INGAMETEXT_1011"}},
     {Key("3_Wheel", "yes"), {"INGAMETEXT_652", 3.8, "The wheel rim fits the tire that I found. I can combine them"}},
     {!Key("3_Wheel", "placed"), {"INGAMETEXT_1012"}},
     {Key("3_Hose", "no"), {"INGAMETEXT_1013"}},
