@@ -30,7 +30,7 @@ private:
     {
         Base("closed");
         if (bKeyTurns) { Sheet("KeyAnim", {.File = "key_sheet", .Columns = 6, .Rows = 6, .Seconds = 1.7, .bRuns = true}); }
-        if (Is("1_NS", "closed"))
+        if (Is("1_NS", "closed") && !bKeyTurns)
         {
             Target(
                 "Scene66Unlocked",
