@@ -29,7 +29,8 @@ static bool DrawFrame(Canvas& Target, const MissingArt& Art, const std::string& 
     Rect Area = Art.Area;
     const bool bFalls = Thing == "drop";
     Area.Position += {Thing == "pin" ? 5.0 * Art.Share * Area.Size.X : 0.0, bFalls ? (Art.Share - 0.5) * Area.Size.Y : 0.0};
-    const double Turn = bFalls ? 0.0 : Thing == "album" ? 20.0 * std::sin(Pi * Art.Share) : 360.0 * Art.Share;
+    const double Rocked = std::min(1.025 * Art.Share, 1.0); // it lies still on the last of its 42 frames
+    const double Turn = bFalls ? 0.0 : Thing == "album" ? 20.0 * std::sin(Pi * Rocked) : 360.0 * Art.Share;
     return DrawThing(Target, Area, Thing, Art.Held, Turn, bIsInScene);
 }
 
