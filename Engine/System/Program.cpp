@@ -20,6 +20,16 @@ constexpr double LongestFrame = 0.1;
 
 static Program* Running = nullptr;
 
+// On Linux the C library keeps the memory of pictures that have gone. On a walk that becomes several times as much as the game uses, so
+// blocks of a megabyte and more are given back at once. What is smaller comes and goes with each frame, and is kept.
+static void GiveBackLargeBlocks()
+{
+#ifdef __GLIBC__
+    mallopt(M_MMAP_THRESHOLD, 1 << 20);
+    mallopt(M_TRIM_THRESHOLD, 1 << 26);
+#endif
+}
+
 static SystemFacts ReadSystem(const ProgramSettings& Settings)
 {
     SystemFacts Facts = ReadSystemFacts();
@@ -37,6 +47,7 @@ Program::Program(ProgramSettings PassedSettings)
       Pictures(GameWindow)
 {
     Running = this;
+    GiveBackLargeBlocks();
     Texts.Load(GetResource("Assets/Texts.tsv"));
 }
 
@@ -58,47 +69,28 @@ void Program::RunFrame(double Delta)
     Nodes.RunFrame(Delta);
 }
 
-bool Program::Draw()
+void Program::Draw()
 {
     if (GameWindow.IsMinimised())
     {
-        return false;
+        return;
     }
     const bool bLost = GameWindow.TakeDrawingRequest();
-    const bool bShouldDraw = Nodes.TakeDrawingRequest() || bLost;
-    if (bShouldDraw)
+    if (Nodes.TakeDrawingRequest() || bLost)
     {
         Pictures.DrawToWindow(Nodes.GetRoot());
     }
-    return bShouldDraw;
-}
-
-// On Linux the C library keeps what the game has freed. After a long walk that is several times as much as it uses.
-static void GiveBackFreedMemory()
-{
-#ifdef __GLIBC__
-    malloc_trim(0);
-#endif
 }
 
 void Program::Run()
 {
     Clock::time_point Last = Clock::now();
-    Clock::time_point Due = Last;                 // when the frame should begin
-    std::optional<Clock::time_point> LastDrawing; // none since freed memory was given back
+    Clock::time_point Due = Last; // when the frame should begin
     while (!bQuits)
     {
         const Clock::time_point Now = Clock::now();
         RunFrame(std::min(std::chrono::duration<double>(Now - Last).count(), LongestFrame));
-        if (Draw())
-        {
-            LastDrawing = Now;
-        }
-        else if (LastDrawing && Now > *LastDrawing + std::chrono::seconds(5)) // it takes a moment, which nobody sees now
-        {
-            GiveBackFreedMemory();
-            LastDrawing.reset();
-        }
+        Draw();
         Last = Now;
         // Counted from when this one was due: threads wake a little late, which would add up until the screen misses a frame.
         Due = std::max(Due + Clock::duration(std::chrono::seconds(1)) / GameWindow.GetFrameCap(), Clock::now());

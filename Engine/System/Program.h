@@ -42,9 +42,9 @@ public:
 
     static Program& Get();
 
-    // Runs one frame of the given length: input and time. Draw shows it if there is anything new to see, and answers whether there was.
+    // Runs one frame of the given length: input and time. Draw shows it if there is anything new to see.
     void RunFrame(double Delta);
-    bool Draw();
+    void Draw();
 
     // Runs in real time until the window is closed or Quit is called.
     void Run();
