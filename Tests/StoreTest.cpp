@@ -18,6 +18,7 @@
 #else
 #include <csignal>
 #include <sys/mman.h>
+#include <sys/stat.h>
 #include <sys/wait.h>
 #include <unistd.h>
 #endif
@@ -90,6 +91,16 @@ protected:
     Dictionary Read(const std::string& Name) const { return ReadSave(ReadFile(GetFile(Name)).value_or("")).value_or(Dictionary()); }
 
     void Write(const std::string& Name, const Dictionary& Values) { ReplaceFile(GetFile(Name), WriteSave(Values)); }
+
+    // Waits in real time, as the game goes on while the disk works.
+    bool IsWrittenWithin(double Seconds, int Scene) const
+    {
+        for (; Seconds > 0.0 && Read("MainInventory.save")["Scene"] != Scene; Seconds -= 0.001)
+        {
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        }
+        return Seconds > 0.0;
+    }
 
     ConsoleCapture Console;
     TestProgram Program{{1920, 1080}, "Windows", "fr"};
@@ -223,11 +234,11 @@ TEST_F(StoreTest, WritesAtTheEndOfTheFrame)
     Open().SetValueInMain("Scene", 20);
     EXPECT_EQ(Read("MainInventory.save").at("Scene"), 1);
     RunFrame();
-    EXPECT_EQ(Read("MainInventory.save").at("Scene"), 20);
+    EXPECT_TRUE(IsWrittenWithin(10.0, 20));
     Opened->DisableAutosave();
     Opened->SetValueInMain("Scene", 21);
     RunFrame();
-    EXPECT_EQ(Read("MainInventory.save").at("Scene"), 20);
+    EXPECT_FALSE(IsWrittenWithin(0.05, 21));
     Opened->EnableAutosave();
     EXPECT_EQ(Read("MainInventory.save").at("Scene"), 21);
 
@@ -241,12 +252,11 @@ TEST_F(StoreTest, RemembersWhatCannotBeWrittenUntilItCan)
 {
     Open().SetValueInMain("Scene", 20);
     std::filesystem::create_directory(GetFile("MainInventory.save.new"));
-    RunFrame();
-    EXPECT_TRUE(Console.Has("ERROR"));
     EXPECT_EQ(Open().GetValueFromMain("Scene"), 20);
+    EXPECT_TRUE(Console.Has("ERROR"));
     std::filesystem::remove(GetFile("MainInventory.save.new"));
     Program.Run(6.0);
-    EXPECT_EQ(Read("MainInventory.save").at("Scene"), 20);
+    EXPECT_TRUE(IsWrittenWithin(10.0, 20));
 }
 
 TEST_F(StoreTest, FinishesASaveThatWasInterrupted)
@@ -264,8 +274,11 @@ TEST_F(InGameTest, TellsThePlayerNowAndThenThatTheGameCannotBeSaved)
 {
     const ConsoleCapture Console;
     Continue(17);
+    InventoryManager& Progress = *InventoryManagerRef();
+    Progress.SaveToDisk();
     std::filesystem::create_directory(Run.Folder.Path / "MainInventory.save.new");
-    InventoryManagerRef()->SetValueInMain("1_Axe", "yes");
+    Progress.SetValueInMain("1_Axe", "yes");
+    Progress.SaveToDisk();
     Run.Run(2.0);
     LabelUI& Label = *InGameUIManagerRef()->LabelUINode;
     SceneManagerRef()->GetCurrentLoadedScene()->AnimateMainLabel("INGAMETEXT_7");
@@ -273,7 +286,9 @@ TEST_F(InGameTest, TellsThePlayerNowAndThenThatTheGameCannotBeSaved)
     EXPECT_EQ(Label.GetAlpha(), 1.0f);
     Run.Run(20.0);
     EXPECT_EQ(Label.GetAlpha(), 0.0f);
-    Run.Run(281.0);
+    Run.Run(279.0);
+    Progress.SaveToDisk();
+    Run.Run(2.0);
     EXPECT_EQ(Label.GetAlpha(), 1.0f);
 }
 
@@ -281,9 +296,14 @@ TEST_F(StoreTest, DeletesThePhotosOfAnEndedGame)
 {
     const std::filesystem::path Photo = PhotoStore::GetFile("1mk5a0c-4f");
     Open().SetValueInMain("S3Hash", "1mk5a0c-4f");
+    Opened->SetValueInMain("Scene", 20);
     ReplaceFile(Photo, "picture");
     Opened->SetValueInConfig("Brightness", 0.5);
+    RunFrame();
+    Opened->DisableAutosave();
     Opened->ResetMainInventory();
+    EXPECT_TRUE(IsWrittenWithin(10.0, 20));
+    Program.Run(1.0);
     EXPECT_TRUE(std::filesystem::exists(Photo)); // as long as the file names it
     Opened->ResetGame();
     EXPECT_FALSE(std::filesystem::exists(Photo));
@@ -338,9 +358,24 @@ TEST(Files, ThatCannotBeDeletedHoldUpNobody)
     EXPECT_LT(std::chrono::steady_clock::now() - Start, std::chrono::seconds(1));
 }
 
-// Each frame writes its number into all three files. Whenever the program is killed, the next start finds one number everywhere: that
-// of the last finished frame or of the one after it.
-TEST_F(StoreTest, LosesAtMostTheLastFrameWhenTheProgramIsKilled)
+// The disk is a pipe that takes nothing until somebody reads from it.
+TEST_F(StoreTest, GoesOnWhileTheDiskIsBusy)
+{
+    Open();
+    const std::filesystem::path Pipe = GetFile("MainInventory.save.new");
+    ASSERT_EQ(mkfifo(Pipe.c_str(), 0600), 0);
+    for (const int Scene : {20, 21, 22})
+    {
+        Opened->SetValueInMain("Scene", Scene);
+        RunFrame();
+    }
+    const FileHandle Reader = OpenFile(Pipe, "rb");
+    EXPECT_EQ(Open().GetValueFromMain("Scene"), 22);
+}
+
+// Each frame writes its number into all three files, and each third waits for the disk. Whenever the program is killed, the next start
+// finds one number everywhere, and none older than the last that was waited for.
+TEST_F(StoreTest, LosesAtMostTheLastMomentWhenTheProgramIsKilled)
 {
     using Clock = std::chrono::steady_clock;
     void* Shared = mmap(nullptr, sizeof(int), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
@@ -350,29 +385,32 @@ TEST_F(StoreTest, LosesAtMostTheLastFrameWhenTheProgramIsKilled)
         Opened->SetValueInPuzzle("s5_0", Number);
         Opened->SetValueInConfig("NumberOfPlaythroughs", Number);
         RunFrame();
+        if (Number % 3 == 0)
+        {
+            Opened->SaveToDisk();
+            Finished = Number;
+        }
     };
 
     Open();
     const Clock::time_point Start = Clock::now();
-    for (int Number = 1; Number <= 10; ++Number)
+    for (int Number = 1; Number <= 9; ++Number)
     {
         RunNumberedFrame(Number);
     }
-    std::chrono::duration<double> LongestRun = std::max<Clock::duration>((Clock::now() - Start) / 2, std::chrono::milliseconds(20));
-    Finished = 10;
+    std::chrono::duration<double> LongestRun = std::max<Clock::duration>(Clock::now() - Start, std::chrono::milliseconds(20));
     Close();
 
-    while (Clock::now() < Start + std::chrono::seconds(2) || Finished == 10)
+    while (Clock::now() < Start + std::chrono::seconds(2) || Finished == 9)
     {
         const pid_t Child = fork();
         if (Child == 0)
         {
             Open();
             int Number = Opened->GetValueFromMain("Scene").As<int>();
-            while ((Number == Finished || Number == Finished + 1) && Opened->GetValueFromPuzzle("s5_0") == Number &&
+            while (Number >= Finished && Opened->GetValueFromPuzzle("s5_0") == Number &&
                    Opened->GetValueFromConfig("NumberOfPlaythroughs") == Number)
             {
-                Finished = Number;
                 RunNumberedFrame(++Number);
             }
             _exit(1);
@@ -382,9 +420,9 @@ TEST_F(StoreTest, LosesAtMostTheLastFrameWhenTheProgramIsKilled)
         int Status = 0;
         waitpid(Child, &Status, 0);
         ASSERT_TRUE(WIFSIGNALED(Status)) << "after frame " << Finished;
-        LongestRun *= Finished == 10 ? 2 : 1; // a busy machine doesn't even start so soon
+        LongestRun *= Finished == 9 ? 2 : 1; // a busy machine doesn't even start so soon
     }
-    EXPECT_GT(Finished, 10);
+    EXPECT_GT(Finished, 9);
     munmap(Shared, sizeof(int));
 }
 

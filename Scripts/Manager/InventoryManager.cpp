@@ -161,6 +161,7 @@ InventoryManager::InventoryManager()
     }
     PhotoStore(*this).DeleteUnlisted();
     SaveToDisk();
+    KeepSaving();
 }
 
 InventoryManager::~InventoryManager()
@@ -220,7 +221,7 @@ void InventoryManager::SetValue(Store& Target, const std::string& Key, const Val
 {
     ReportIfUnknown(Target.Defaults, Key);
     Target.Values[Key] = Val;
-    MarkAsOutdated(Target);
+    Target.bIsOutdated = true;
 }
 
 void InventoryManager::SwapValues(Store& Target, const std::string& Key1, const std::string& Key2)
@@ -228,25 +229,6 @@ void InventoryManager::SwapValues(Store& Target, const std::string& Key1, const 
     const Value First = GetValue(Target, Key1);
     SetValue(Target, Key1, GetValue(Target, Key2));
     SetValue(Target, Key2, First);
-}
-
-void InventoryManager::MarkAsOutdated(Store& Changed)
-{
-    Changed.bIsOutdated = true;
-    if (std::exchange(bSavesAtEndOfFrame, true))
-    {
-        return;
-    }
-    Tree::Current().AtEndOfFrame([Self = Ref<InventoryManager>(this)] {
-        if (Self)
-        {
-            Self->bSavesAtEndOfFrame = false;
-            if (Self->bAutoSave)
-            {
-                Self->SaveToDisk();
-            }
-        }
-    });
 }
 
 bool InventoryManager::IsKeyEqualToAnyValuesFromMain(const std::string& Key, const std::vector<Value>& Values) const
@@ -289,42 +271,86 @@ void InventoryManager::EnableAutosave()
 
 void InventoryManager::SaveToDisk()
 {
-    Dictionary Files;
-    for (const Store* Changed : {&Main, &Puzzle, &Config})
+    FinishWriting();
+    StartWriting();
+    FinishWriting();
+}
+
+void InventoryManager::KeepSaving()
+{
+    Tree::Current().AtEndOfFrame([Self = Ref<InventoryManager>(this)] {
+        if (Self)
+        {
+            Self->SaveInBackground();
+            Self->KeepSaving();
+        }
+    });
+}
+
+// The disk may take longer than a frame. What changes meanwhile is written together after that.
+void InventoryManager::SaveInBackground()
+{
+    if (Writing.valid() && Writing.wait_for(std::chrono::seconds(0)) == std::future_status::timeout)
     {
-        if (Changed->bIsOutdated)
+        return;
+    }
+    FinishWriting();
+    if (bAutoSave && Program::Get().GetSeconds() >= TriesAgainAt)
+    {
+        StartWriting();
+    }
+}
+
+void InventoryManager::StartWriting()
+{
+    Dictionary Files;
+    for (Store* Changed : {&Main, &Puzzle, &Config})
+    {
+        if (std::exchange(Changed->bIsOutdated, false))
         {
             Files[Changed->GetFileName()] = WriteSave(Changed->Values);
         }
     }
-    if (Files.empty())
+    if (!Files.empty())
+    {
+        Writing = std::async(WriteTogether, Files); // if no thread can be had, FinishWriting does it
+    }
+}
+
+void InventoryManager::FinishWriting()
+{
+    if (!Writing.valid())
     {
         return;
     }
     Dictionary& Memory = Program::Get().Memory;
-    Cancel(NextTry);
-    if (!WriteTogether(Files))
+    if (!Writing.get())
     {
         Print("ERROR: the save files can't be written");
+        Dictionary Files;
         for (Store* Each : {&Main, &Puzzle, &Config}) // the next screen may find none of them
         {
             Each->bIsOutdated = true;
             Files[Each->GetFileName()] = WriteSave(Each->Values);
         }
-        if (const double Now = Program::Get().GetSeconds(); Now >= WarnsAgainAt)
+        const double Now = Program::Get().GetSeconds();
+        if (Now >= WarnsAgainAt)
         {
             Memory["Warning"] = "WARNING_SAVE";
             WarnsAgainAt = Now + SecondsBetweenWarnings;
         }
         Memory[UnfinishedSave] = WriteDictionary(Files);
-        NextTry = After(SecondsBetweenTries, [this] { MarkAsOutdated(Main); });
+        TriesAgainAt = Now + SecondsBetweenTries;
         return;
     }
     if (!std::exchange(Memory[UnfinishedSave], {}).IsNull())
     {
         Memory.erase("Warning");
     }
-    Main.bIsOutdated = Puzzle.bIsOutdated = Config.bIsOutdated = false;
+    if (Main.bIsOutdated) // its file may still name what is to be deleted
+    {
+        return;
+    }
     for (const std::filesystem::path& File : std::exchange(FilesToDelete, {}))
     {
         if (!RemoveFile(File))
@@ -350,13 +376,13 @@ void InventoryManager::ResetMainInventory()
     Print("Resetting Inventory");
     PhotoStore(*this).Clear();
     Main.Values = Main.Defaults;
-    MarkAsOutdated(Main);
+    Main.bIsOutdated = true;
 }
 
 void InventoryManager::ResetPuzzleInventory()
 {
     Puzzle.Values = Puzzle.Defaults;
-    MarkAsOutdated(Puzzle);
+    Puzzle.bIsOutdated = true;
 }
 
 void InventoryManager::SetConfigValues()

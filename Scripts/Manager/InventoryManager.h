@@ -4,14 +4,15 @@
 #include "Scripts/Manager/BaseManager.h"
 
 #include <filesystem>
+#include <future>
 #include <string>
 #include <vector>
 
 // Everything that the game remembers, in three stores with a file each: the progress of the present game with its items and photos
 // ("main"), the positions of the puzzles, and the player's settings ("config").
 //
-// What is set is written at the end of the frame, all of it together: a program that is killed at any moment finds everything that one
-// tap changed, or nothing of it.
+// What is set is written from the end of the frame on, all of it together, while the game goes on: a program that is killed at any moment
+// finds everything that one tap changed, or nothing of it, and misses no more than the last moment.
 class InventoryManager : public BaseManager
 {
 public:
@@ -55,7 +56,8 @@ public:
     void DisableAutosave() { bAutoSave = false; }
     void EnableAutosave(); // writes at once
 
-    // Writes the changed stores at once. When that fails it is tried again every few seconds, and the player is told now and then.
+    // Writes the changed stores at once and waits until the disk has them. When that fails it is tried again every few seconds, and the
+    // player is told now and then.
     void SaveToDisk();
 
     // Starts a new game and writes it at once. The player's settings stay unless they are to be reset too.
@@ -72,7 +74,7 @@ private:
         std::string Name;
         const Dictionary& Defaults;
         Dictionary Values;
-        bool bIsOutdated = false; // holds changes that its file does not
+        bool bIsOutdated = false; // holds changes that are neither in its file nor on their way there
 
         std::string GetFileName() const { return Name + ".save"; }
     };
@@ -80,17 +82,21 @@ private:
     static Value GetValue(const Store& Source, const std::string& Key);
     void SetValue(Store& Target, const std::string& Key, const Value& Val);
     void SwapValues(Store& Target, const std::string& Key1, const std::string& Key2);
-    void MarkAsOutdated(Store& Changed);
 
     // False when the store has to start anew. Newer holds the files that an interrupted save had still to replace.
     bool ReadFromDisk(Store& Target, const Dictionary& Newer);
 
+    void KeepSaving(); // at the end of each frame
+    void SaveInBackground();
+    void StartWriting();
+    void FinishWriting(); // waits for the disk
+
     Store Main;
     Store Puzzle;
     Store Config;
+    std::future<bool> Writing;
     std::vector<std::filesystem::path> FilesToDelete;
     bool bAutoSave = true;
-    bool bSavesAtEndOfFrame = false;
-    CallId NextTry = 0;
+    double TriesAgainAt = 0.0;
     double WarnsAgainAt = 0.0;
 };

@@ -72,6 +72,10 @@ void Player::ChangeSave(const std::function<void(InventoryManager&)>& Change)
 
 Dictionary Player::ReadDeeds() const
 {
+    if (Game)
+    {
+        InventoryManagerRef()->SaveToDisk();
+    }
     Dictionary Deeds = ReadSave(ReadFile(Folder.Path / "MainInventory.save").value_or("")).value_or(Dictionary());
     std::erase_if(Deeds, [](const auto& Each) {
         return Each.first == "Scene" || Each.first == "ItemPosition" || Each.first.find("_Seen") != std::string::npos;
