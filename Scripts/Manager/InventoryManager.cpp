@@ -161,7 +161,7 @@ InventoryManager::InventoryManager()
     }
     PhotoStore(*this).DeleteUnlisted();
     SaveToDisk();
-    KeepSaving();
+    SetProcessing(true);
 }
 
 InventoryManager::~InventoryManager()
@@ -276,23 +276,11 @@ void InventoryManager::SaveToDisk()
     FinishWriting();
 }
 
-void InventoryManager::KeepSaving()
-{
-    Tree::Current().AtEndOfFrame([Self = Ref<InventoryManager>(this)] {
-        if (Self)
-        {
-            Self->SaveInBackground();
-            Self->KeepSaving();
-        }
-    });
-}
-
-// The disk may take longer than a frame. What changes meanwhile is written together after that.
-void InventoryManager::SaveInBackground()
+void InventoryManager::OnFrame(double)
 {
     if (Writing.valid() && Writing.wait_for(std::chrono::seconds(0)) == std::future_status::timeout)
     {
-        return;
+        return; // what changes until the disk is done is written together after that
     }
     FinishWriting();
     if (bAutoSave && Program::Get().GetSeconds() >= TriesAgainAt)

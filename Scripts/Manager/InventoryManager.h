@@ -12,7 +12,8 @@
 // ("main"), the positions of the puzzles, and the player's settings ("config").
 //
 // What is set is written from the end of the frame on, all of it together, while the game goes on: a program that is killed at any moment
-// finds everything that one tap changed, or nothing of it, and misses no more than the last moment.
+// finds everything that one tap changed, or nothing of it, and misses no more than the last moment. Only what writes at once waits for the
+// disk, and so does the end of a screen.
 class InventoryManager : public BaseManager
 {
 public:
@@ -56,8 +57,7 @@ public:
     void DisableAutosave() { bAutoSave = false; }
     void EnableAutosave(); // writes at once
 
-    // Writes the changed stores at once and waits until the disk has them. When that fails it is tried again every few seconds, and the
-    // player is told now and then.
+    // Writes the changed stores at once. When that fails it is tried again every few seconds, and the player is told now and then.
     void SaveToDisk();
 
     // Starts a new game and writes it at once. The player's settings stay unless they are to be reset too.
@@ -67,6 +67,9 @@ public:
     void SetConfigValues();
 
     void PrintAllInventorys() const; // all but the settings
+
+protected:
+    void OnFrame(double Delta) override; // begins to write what has changed, unless the disk is still busy
 
 private:
     struct Store
@@ -86,8 +89,6 @@ private:
     // False when the store has to start anew. Newer holds the files that an interrupted save had still to replace.
     bool ReadFromDisk(Store& Target, const Dictionary& Newer);
 
-    void KeepSaving(); // at the end of each frame
-    void SaveInBackground();
     void StartWriting();
     void FinishWriting(); // waits for the disk
 
