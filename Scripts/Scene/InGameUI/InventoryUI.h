@@ -16,8 +16,8 @@ public:
     InventoryUI();
 
     // False, and nothing has changed, while the strip is locked. The slide after a removal doesn't count: one tap may use an item up and
-    // then give another for it.
-    bool TakeItem(const std::string& ItemName);
+    // then give another for it. An item that is still being made, filled or combined, comes into view only after so many seconds.
+    bool TakeItem(const std::string& ItemName, double SecondsToMake = 0.0);
 
     // These work at any time; while the strip moves, its pictures follow when it stands still.
     void RemoveSelectedItem();
@@ -34,9 +34,6 @@ public:
 
     // Whether items slide, or the last one is still being made.
     bool IsAnimating() const { return bIsAnimatingItems || bIsMakingLastItem; }
-
-    // The item taken last comes into view only when it is made: filled, or combined and brought over from the combine window.
-    void ShowLastItemAfter(double Seconds);
 
     // Brings the strip in line with the items, the locks and the combine window. A drag that runs ends.
     void ShowItems();
