@@ -2,6 +2,7 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/Cabin/SafeFace.h"
+#include "Scripts/Scene/Scenes/Puzzles/ButtonPanel.h"
 #include "Scripts/Scene/Solutions.h"
 
 // The face of the safe. Its buttons have to be pressed where two paper targets have their holes.
@@ -36,23 +37,19 @@ protected:
 private:
     static constexpr Vector2 Centre{0.53555, 0.49618};
     static constexpr double Width = 0.535;
-    static constexpr double MoveTime = 0.25; // of a button
 
     void TapFace()
     {
         const Vector2 Point = GetLeadingTopForXY(GetLastEventLocation()) - Centre;
         const int Button = SafeFace::FindButton(Point * Vector2{1.0, 1.0 / Layout::VisibleAR} / (Width / 2));
-        if (IsPuzzleComplete() || Button < 0 || !Moving.insert(Button).second) { return; }
-        After(MoveTime, [=, this] { Moving.erase(Button); });
-        const bool bWasIn = Face.GetPosition(Button) == 1;
-        Sound({.Name = bWasIn ? "sfx_puzzle_switch_10_2" : "sfx_puzzle_switch_10_1",
-               .Volume = bWasIn ? 0.055 : 0.085,
-               .PitchVariance = 0.05});
-        Face.Turn(Button);
-        ShowMove(MoveTime);
+        if (Button < 0) { return; }
+        PressPanelButton(*this, Face, Button,
+                         {.Picture = "Button_" + std::to_string(Button),
+                          .GoesIn = {.Name = "sfx_puzzle_switch_10_1", .Volume = 0.085, .PitchVariance = 0.05},
+                          .GoesOut = {.Name = "sfx_puzzle_switch_10_2", .Volume = 0.055, .PitchVariance = 0.05},
+                          .Seconds = 0.25});
     }
 
     SafeFace Face{Solutions::Safe};
-    std::set<int> Moving;
 };
 template struct SceneEntry<Scene76, 76>;
