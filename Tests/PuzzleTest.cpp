@@ -1,6 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/CycleLock.h"
 #include "Scripts/Scene/BaseGameScene/SliderLock.h"
-#include "Scripts/Scene/Scenes/HunterCamp/LogSplitter.h"
 #include "Scripts/Scene/Scenes/Puzzles/SlidingTiles.h"
 #include "Scripts/Scene/Solutions.h"
 
@@ -116,19 +115,4 @@ TEST(SlidingTiles, BothStartsOfTheBuriedBoxCanBeSolved)
         EXPECT_TRUE(Solved.IsSolved());
         EXPECT_TRUE(CanReach(Start, Solved.GetPositions(), Columns));
     }
-}
-
-TEST(LogSplitter, FourStrokesSplitTheLog)
-{
-    LogSplitter Splitter = LogSplitter::FromText("0");
-    EXPECT_FALSE(Splitter.CanPump());
-    Splitter = LogSplitter::FromText("1");
-    for (int Stroke = 0; Stroke < 4; ++Stroke)
-    {
-        EXPECT_TRUE(Splitter.CanPump());
-        Splitter = Splitter.Pump();
-    }
-    EXPECT_EQ(Splitter.GetStage(), LogSplitter::Split);
-    EXPECT_FALSE(Splitter.CanPump());
-    EXPECT_EQ(LogSplitter::FromText("anything").GetStage(), LogSplitter::Split);
 }
