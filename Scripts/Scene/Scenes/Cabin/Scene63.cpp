@@ -76,8 +76,8 @@ private:
              .Sounds = {{"sfx_action_ignitematch_01", 0.35},
                         Later(Shuts, {"sfx_hatch_open_01", 0.4, 0.9}),
                         Later(Shuts + 0.2, {"sfx_hatch_metalclose_01", 0.15, 1.25})},
-             .Seconds = 0.3})();
-        StartProcessIfReady();
+             .Seconds = 0.3,
+             .Then = [this] { StartProcessIfReady(); }})();
         After(Shuts, [this] { Set(bTakesFire, false, ShuttingTime); });
     }
 
@@ -85,11 +85,9 @@ private:
     {
         if (Is("1_Teapot", "placed2", "placed3")) { return {{AnyOther, Nothing}}; }
         return {
-            {"item_teapotfilled",
-             [this, Place = Use({.Gives = {{"1_Teapot", "placed2"}}, .Sounds = {{"sfx_item_placemetal_04", 0.3, 1.25}}})] {
-                 Place();
-                 StartProcessIfReady();
-             }},
+            {"item_teapotfilled", Use({.Gives = {{"1_Teapot", "placed2"}},
+                                       .Sounds = {{"sfx_item_placemetal_04", 0.3, 1.25}},
+                                       .Then = [this] { StartProcessIfReady(); }})},
             {"item_teapotboiled", Say("INGAMETEXT_1247", 3.9)},
             {"item_teapot", Say("INGAMETEXT_1248", 3.9)},
             {AnyOther, Is("1_Teapot", "yes_boiled") ? Nothing : Say("INGAMETEXT_1249", 3.9)},

@@ -28,16 +28,14 @@ public:
 private:
     Answers WithKettle(const Action& Otherwise)
     {
-        const Action Place = Use({.Gives = {{"1_Teapot", "placed3"}}, .Sounds = {{"sfx_item_metal_03", 0.25, 1.55}}});
+        const Action Rise = [this] {
+            Fade("thermometer_filled", 0.0, 0.0);
+            Fade("thermometer_filled", 1.0, 5.0);
+            Fade("steam_video", 0.0, 0.0);
+            Fade("steam_video", 0.85, 1.0);
+        };
         return {
-            {"item_teapotboiled",
-             [=, this] {
-                 Place();
-                 Fade("thermometer_filled", 0.0, 0.0);
-                 Fade("thermometer_filled", 1.0, 5.0);
-                 Fade("steam_video", 0.0, 0.0);
-                 Fade("steam_video", 0.85, 1.0);
-             }},
+            {"item_teapotboiled", Use({.Gives = {{"1_Teapot", "placed3"}}, .Sounds = {{"sfx_item_metal_03", 0.25, 1.55}}, .Then = Rise})},
             {"item_teapotfilled", Say("INGAMETEXT_1227")},
             {AnyOther, Otherwise},
         };
