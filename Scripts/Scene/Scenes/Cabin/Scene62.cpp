@@ -1,7 +1,7 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act1Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
 
-// The deer's head on the wall, seen from near: it has a number and a symbol.
+// The deer's head on the wall, seen up close: it has a number and a symbol.
 class Scene62 : public BaseAct1CabinScenes
 {
 public:

@@ -17,7 +17,7 @@ public:
     double GetAngle() const { return Angle; }
     void Turn(double Degrees); // to this angle
 
-    // The angle at which it comes to rest when it is let go of: a rail draws it in from near by.
+    // The angle at which it comes to rest when it is let go of: a rail draws it in from nearby.
     double GetRest() const;
 
     Vector2 GetPoint(int Position) const;

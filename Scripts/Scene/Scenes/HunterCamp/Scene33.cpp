@@ -22,9 +22,9 @@ public:
     }
 
 private:
-    void ShowWhatHangs(bool bIsTrap, bool bSpadeHeadIsDown)
+    void ShowWhatHangs(bool bHasTrap, bool bIsDown)
     {
-        if (!bIsTrap)
+        if (!bHasTrap)
         {
             Picture("well_rope");
             Target("Scene33Rope", HangTrap("INGAMETEXT_1209"));
@@ -39,8 +39,8 @@ private:
         }
         else
         {
-            Picture(bSpadeHeadIsDown ? "beartrap_open" : "beartrap_closed");
-            Tap("Scene33Spade", bSpadeHeadIsDown ? Say("INGAMETEXT_1204") : Nothing);
+            Picture(bIsDown ? "beartrap_open" : "beartrap_closed");
+            Tap("Scene33Spade", bIsDown ? Say("INGAMETEXT_1204") : Nothing);
         }
     }
 

@@ -2,7 +2,7 @@
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Solutions.h"
 
-// The thermometer from near. A boiling kettle beneath it makes the liquid rise to the numbers of the supply box.
+// The thermometer up close. A boiling kettle beneath it makes the liquid rise to the numbers of the supply box.
 class Scene42 : public BaseScrollableStoryElementScene
 {
 public:
