@@ -5,7 +5,7 @@
 class Scene308 : public CandleScene
 {
 public:
-    Scene308() : CandleScene({.SceneNum = 308, .BackSceneNum = 307, .bShouldAutoLoadImage = false}) {}
+    Scene308() : CandleScene({.SceneNum = 308, .BackSceneNum = 307}) {}
 
     void Arrive() override { Note("3_SeenCandle2"); }
     void Build() override { ShowCandle("A candle, half burnt down", 1); }

@@ -6,7 +6,7 @@
 class Scene316 : public BaseAct3FarmhouseInteriorScenes
 {
 public:
-    Scene316() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 316, .BackSceneNum = 309, .bShouldAutoLoadImage = false}) {}
+    Scene316() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 316, .BackSceneNum = 309}) {}
 
     void Arrive() override { Note("3_SeenQB2"); }
 

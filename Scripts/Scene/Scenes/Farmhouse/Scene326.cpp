@@ -5,9 +5,8 @@
 class Scene326 : public BaseAct3FarmhouseInteriorScenes
 {
 public:
-    Scene326() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 326, .BackSceneNum = 325, .bShouldAutoLoadImage = false}) {}
+    Scene326() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 326, .BackSceneNum = 325}) {}
 
     void Arrive() override { Note("3_SeenW2"); }
-    void Build() override { Base(); }
 };
 template struct SceneEntry<Scene326, 326>;

@@ -5,13 +5,12 @@
 class Scene340 : public BaseAct3FarmhouseInteriorScenes
 {
 public:
-    Scene340() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 340, .BackSceneNum = 317, .bShouldAutoLoadImage = false}) {}
+    Scene340() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 340, .BackSceneNum = 317}) {}
 
     void Arrive() override { Note("3_SeenW3"); }
 
     void Build() override
     {
-        Base();
         if (!Is("3_KitchenDoor", "closed"))
         {
             const Action Enter = Go(330, Do({.Gives = {{"3_KitchenDoor", "open"}, {"3_DoorRed", "yes"}},
