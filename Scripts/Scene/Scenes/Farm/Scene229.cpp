@@ -21,13 +21,12 @@ public:
         if (!Is("3_JC", "no"))
         {
             Tap("Scene229Background", Say("INGAMETEXT_79", 3.8, "Nothing else here looks useful, only the jumper cables"));
-            return;
         }
-        Picture("jumpercables");
-        Tap("Scene229Background", Take({.Item = "item_jc",
-                                        .Gives = {{"3_JC", "yes"}},
-                                        .Sounds = {{"sfx_item_takeequipment_03", 0.75}},
-                                        .Said = {"INGAMETEXT_819", 4.2}}));
+        Takeable("jumpercables", "Scene229Background",
+                 {.Item = "item_jc",
+                  .Gives = {{"3_JC", "yes"}},
+                  .Sounds = {{"sfx_item_takeequipment_03", 0.75}},
+                  .Said = {"INGAMETEXT_819", 4.2}});
     }
 };
 template struct SceneEntry<Scene229, 229>;

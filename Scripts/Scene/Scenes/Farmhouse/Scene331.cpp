@@ -17,15 +17,12 @@ public:
             return;
         }
         Picture("door_open");
-        if (Is("3_Goblet", "no"))
-        {
-            Picture("goblet");
-            Picture("goblet_reflection");
-            Tap("Scene331Goblet", Take({.Item = "item_goblet",
-                                        .Gives = {{"3_Goblet", "yes"}},
-                                        .Sounds = {{"sfx_item_metal_07", 0.065}},
-                                        .Said = {"INGAMETEXT_1210", 3.7}}));
-        }
+        Takeable("goblet", "Scene331Goblet",
+                 {.Item = "item_goblet",
+                  .Gives = {{"3_Goblet", "yes"}},
+                  .Sounds = {{"sfx_item_metal_07", 0.065}},
+                  .Said = {"INGAMETEXT_1210", 3.7}});
+        if (Is("3_Goblet", "no")) { Picture("goblet_reflection"); }
         if (bPictureFalls)
         {
             Sheet("picture_anim", {.File = "picture_sheet", .Columns = 6, .Rows = 7, .Seconds = PictureAnimTime, .bRuns = true});
