@@ -13,7 +13,7 @@ public:
     {
         const std::string Shown = bIsLit ? "lightson" : "lightsoff";
         Base(Shown);
-        Picture("label_" + Shown, {.File = Shown + "_label", .bPerLanguage = true, .ClueText = "MAIN SWITCH\nUp: off\nDown: on"});
+        Picture("label", {.File = Shown + "_label", .bPerLanguage = true, .ClueText = "MAIN SWITCH\nUp: off\nDown: on"});
         if (bIsLit)
         {
             if (!bHasBase) { Picture("lightsoff_handledown"); } // which the painted view shows itself
@@ -70,7 +70,7 @@ private:
 
     void Shine(double Alpha, double Seconds)
     {
-        for (const char* Lit : {"Base", "label_lightson"}) { Fade(Lit, Alpha, Seconds); }
+        for (const char* Lit : {"Base", "label"}) { Fade(Lit, Alpha, Seconds); }
     }
 
     bool bIsLit = AreLightsOn();
