@@ -12,7 +12,7 @@ public:
     {
         Base(Lights());
         ShowBoard(*this);
-        Tap("Scene293Mark", [this] { Is("3_Marked", "yes") ? Say("INGAMETEXT_1182", 3.9)() : Draw(); });
+        Tap("Scene293Mark", Is("3_Marked", "no") ? [this] { Draw(); } : Say("INGAMETEXT_1182", 3.9));
     }
 
 private:

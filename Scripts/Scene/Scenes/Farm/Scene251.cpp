@@ -92,8 +92,7 @@ private:
     {
         if (Vane != Look::Gone)
         {
-            bFlutters = !bFlutters;
-            Rebuild(0.35);
+            Set(bFlutters, !bFlutters, 0.35);
             After(Program::Get().Chance.Real(1.0, 2.0), [this] { Flutter(); });
         }
     }

@@ -7,8 +7,6 @@ class Scene303 : public BaseAct3FarmhouseInteriorScenes
 public:
     Scene303() : BaseAct3FarmhouseInteriorScenes({.SceneNum = 303, .BackSceneNum = 301}) {}
 
-    void Arrive() override { bWasHaunted = Is("3_Doll", "yes"); }
-
     void Build() override
     {
         Apparition("doll2", {.Key = "3_Doll", .Photographed = "done", .Delay = 0.15, .Covers = "doll1"});
@@ -17,6 +15,6 @@ public:
     }
 
 private:
-    bool bWasHaunted = false; // when the player came
+    const bool bWasHaunted = Is("3_Doll", "yes"); // when the player came
 };
 template struct SceneEntry<Scene303, 303>;

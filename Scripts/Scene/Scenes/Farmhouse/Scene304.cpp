@@ -20,11 +20,10 @@ private:
     void OpenDoor()
     {
         constexpr double Seconds = 0.39;
-        bIsDoorOpen = true;
         LockFor(Seconds);
         Sound("sfx_door_open_04", 0.35, 1.4);
         Sound(Later(0.15, {"sfx_door_squeak_06", 0.45}));
-        Rebuild(0.375);
+        Set(bIsDoorOpen, true, 0.375);
         After(Seconds, Go(306));
     }
 
