@@ -117,7 +117,8 @@ void GearMaze::MoveToken(Vector2 Point)
     const Gear* Entered = FindGear(Goal);
     if (Entered && !IsOpen(Track, Entered->Node)) { return; }
     TokenTrack = Track;
-    Token = Track == GoalTrack && Layout::GetDistance(Goal, Nodes[GoalNode]) <= GoalDistance ? Nodes[GoalNode] : Goal;
+    Token = Goal;
+    if (IsSolved()) { Token = Nodes[GoalNode]; }
 }
 
 std::vector<int> GearMaze::GetPositions() const

@@ -70,8 +70,7 @@ private:
     {
         const Vector2 Token = Maze.GetToken();
         Picture("DialButton_shadow", Placement::Around(Token, Vector2{0.04, 0.07} * 1.76), {.File = "token_shadow", .Alpha = 0.625});
-        Picture("DialButton_image", Placement::Around(Token, {0.04, 0.07}), {.File = "token"})
-            ->SetDepth(0); // above the gears, on paper too
+        Picture("DialButton_image", Placement::Around(Token, {0.04, 0.07}), {.File = "token"});
         Surface("DialButton", Around(Token, 0.055),
                 [this](const std::string&, DragEvent Event, const DragData& Data) { DragToken(Event, GetLeadingTopForXY(Data.Midpoint)); });
     }
