@@ -64,17 +64,21 @@ DragComponent* BaseUIScene::LoadButton(const std::string& ID, std::initializer_l
     return Button;
 }
 
-void BaseUIScene::DragButton(const std::string& ButtonID, DragEvent Event)
+bool BaseUIScene::FollowPress(BaseComponent& Button, DragEvent Event, Colour Tint)
 {
     if (Event == DragEvent::Moved)
     {
-        return;
+        return false;
     }
     const bool bIsPressed = Event == DragEvent::Start;
-    BaseComponent& Button = *GetComponentByName(ButtonID);
     Button.SetComponentScale(Vector2{1.0, 1.0} * (bIsPressed ? GlobalButtonPressScale : 1.0));
-    Button.SetComponentTint((GlobalButtonTint * (bIsPressed ? GlobalButtonsPressTint : 1.0f)).WithAlpha(1.0f));
-    if (!bIsPressed && !Button.bLockInteraction)
+    Button.SetComponentTint((Tint * (bIsPressed ? GlobalButtonsPressTint : 1.0f)).WithAlpha(1.0f));
+    return !bIsPressed && !Button.bLockInteraction;
+}
+
+void BaseUIScene::DragButton(const std::string& ButtonID, DragEvent Event)
+{
+    if (FollowPress(*GetComponentByName(ButtonID), Event, GlobalButtonTint))
     {
         OnButtonChosen(ButtonID);
     }

@@ -60,11 +60,13 @@ public:
     // A line of text, in the present language's font or in a given one. Letters that are too large for its size shrink.
     static void PlaceLine(TextRectComponent* Line, Vector2 Centre, Vector2 Size, double LetterSize, const std::string& Font = "");
 
+    // A button yields to a press, and is chosen when that press ends, wherever that is: then this is true.
+    static bool FollowPress(BaseComponent& Button, DragEvent Event, Colour Tint);
+
 protected:
     // A button stands at its centre and carries its picture and its caption, which lie centred on it.
     DragComponent* LoadButton(const std::string& ID, std::initializer_list<BaseComponent*> Carried);
 
-    // Gives what a button reports its effect: it yields to a press, and is chosen when that press ends, wherever that is.
     virtual void DragButton(const std::string& ButtonID, DragEvent Event);
 
     virtual void OnButtonChosen(const std::string& ButtonID) = 0;

@@ -185,15 +185,7 @@ void HintUI::ShowHintImage(int Number)
 
 void HintUI::DragHintButton(const std::string& ButtonID, DragEvent Event)
 {
-    if (bIsAnimatingWindow || Event == DragEvent::Moved)
-    {
-        return;
-    }
-    const bool bIsPressed = Event == DragEvent::Start;
-    BaseComponent& Button = *GetComponentByName(ButtonID);
-    Button.SetComponentScale(Vector2{1.0, 1.0} * (bIsPressed ? BaseUIScene::GlobalButtonPressScale : 1.0));
-    Button.SetComponentTint((ButtonTint * (bIsPressed ? BaseUIScene::GlobalButtonsPressTint : 1.0f)).WithAlpha(1.0f));
-    if (bIsPressed || Button.bLockInteraction)
+    if (bIsAnimatingWindow || !BaseUIScene::FollowPress(*GetComponentByName(ButtonID), Event, ButtonTint))
     {
         return;
     }
