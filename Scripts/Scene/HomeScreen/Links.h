@@ -35,12 +35,13 @@ struct SocialPage
 {
     std::string Name; // of the icon's file, too
     std::string Address;
+    double IconWidth = 1.0; // in heights of the icon
 };
 inline const SocialPage SocialPages[] = {
     {"facebook", "https://example.com/facebook"},
     {"twitter", "https://example.com/twitter"},
     {"instagram", "https://example.com/instagram"},
-    {"youtube", "https://example.com/youtube"},
+    {"youtube", "https://example.com/youtube", 1.4},
 };
 
 inline const std::string PrivacyPolicy = "https://example.com/privacy";
