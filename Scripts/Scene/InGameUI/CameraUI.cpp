@@ -72,10 +72,11 @@ void CameraUI::TakeScreenshot(std::function<void()> OnStored)
 
     const Rect Region = GetPhotoRegion(*ScreenManagerRef());
     WrittenID = MakePhotoID();
-    Writing = std::async(std::launch::async, [Region, File = PhotoStore::GetFile(WrittenID),
-                                              Scene = Program::Get().Pictures.DrawToImage(*LevelRef()->RootSceneNode)] {
-        return SavePng(File, CopyPart(Scene, Region, GetPhotoSize(Region.Size)));
-    });
+    // If no thread can be had, StorePhoto does it.
+    Writing = std::async(
+        [Region, File = PhotoStore::GetFile(WrittenID), Scene = Program::Get().Pictures.DrawToImage(*LevelRef()->RootSceneNode)] {
+            return SavePng(File, CopyPart(Scene, Region, GetPhotoSize(Region.Size)));
+        });
     After(SecondsToWrite, [=, this] {
         if (StorePhoto())
         {
