@@ -1,7 +1,6 @@
 #include "Scripts/Scene/Base2D.h"
 
 #include "Engine/System/Console.h"
-#include "Scripts/Components/InterfaceComponent.h"
 #include "Scripts/Controller/Audio/Sound/SoundController.h"
 #include "Scripts/Manager/DeviceManager.h"
 #include "Scripts/Manager/EffectManager.h"

@@ -4,7 +4,6 @@
 #include "Scripts/Manager/DeviceManager.h"
 #include "Scripts/Manager/EffectManager.h"
 #include "Scripts/Manager/InventoryManager.h"
-#include "Scripts/Scene/GeneralUI/FitText.h"
 
 #include <algorithm>
 #include <cmath>
@@ -69,7 +68,6 @@ static double GetShare(int Number, int First, int Last)
 
 void PromptUI::UpdatePrompt()
 {
-    const std::string Language = InventoryManagerRef()->GetLanguage();
     const bool bIsMobile = DeviceManagerRef()->bIsMobile;
     const Vector2 Area = GetAbsWidthHeightForRelWidthHeight({1.0, 1.0});
     const double Width = Area.X * (bIsMobile ? 0.435 : 0.32);
@@ -77,7 +75,7 @@ void PromptUI::UpdatePrompt()
 
     // The plate grows with the lines of its message, from two to six.
     auto* Message = Get<TextRectComponent>("PromptMessageText");
-    Message->SetCustomFont(InventoryManager::GetFontForLanguage(Language));
+    Message->SetCustomFont(InventoryManagerRef()->GetFontForCurrentLanguage());
     Message->SetLineSpacing(!InventoryManagerRef()->IsLanguageWrittenInSigns() ? 1 : bIsMobile ? -6 : -4);
     Message->SetCustomTextSize(0.07125 * RowWidth);
     Message->SetSizeOfRect({0.85 * RowWidth, Area.Y});

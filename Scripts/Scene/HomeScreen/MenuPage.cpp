@@ -1,6 +1,5 @@
 #include "Scripts/Scene/HomeScreen/MenuPage.h"
 
-#include "Scripts/Components/DragComponent.h"
 #include "Scripts/Manager/EffectManager.h"
 
 #include <algorithm>

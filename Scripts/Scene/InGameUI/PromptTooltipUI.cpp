@@ -5,7 +5,6 @@
 #include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/InGame/SceneManager.h"
 #include "Scripts/Manager/InventoryManager.h"
-#include "Scripts/Manager/ScreenManager.h"
 #include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
 #include "Scripts/Scene/InGameUI/IconUI.h"
 #include "Scripts/Scene/InGameUI/InventoryUI.h"
