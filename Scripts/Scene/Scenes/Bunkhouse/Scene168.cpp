@@ -18,14 +18,12 @@ public:
     {
         Tap({"Scene168TapBackground1", "Scene168TapBackground2", "Scene168TapBackground3"},
             Say("INGAMETEXT_106", 3.9, "Some old poker chips and scorecards, won't be useful"));
-        if (Is("2_CribPegs", "no"))
-        {
-            Picture("cribpegs", {.bColourBlind = true});
-            Tap("Scene168CribPegs", Take({.Item = IsColourBlind() ? "item_pegs_cb" : "item_pegs",
-                                          .Gives = {{"2_CribPegs", "yes"}},
-                                          .Sounds = {{"sfx_item_takesmall_04", 0.45, 0.9}},
-                                          .Said = {"INGAMETEXT_829"}}));
-        }
+        Takeable("cribpegs", "Scene168CribPegs",
+                 {.Item = IsColourBlind() ? "item_pegs_cb" : "item_pegs",
+                  .Gives = {{"2_CribPegs", "yes"}},
+                  .Sounds = {{"sfx_item_takesmall_04", 0.45, 0.9}},
+                  .Said = {"INGAMETEXT_829"}},
+                 {.bColourBlind = true});
         constexpr int FirstHole = 31; // of the upper right field of the crib board
         Tap("TapOnSceneStoryElement",
             Examine(

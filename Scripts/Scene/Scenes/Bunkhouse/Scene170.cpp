@@ -10,14 +10,10 @@ public:
     void Build() override
     {
         Tap("Scene170Bed", Say("INGAMETEXT_123", 3.75));
-        if (Is("2_TracingPaper", "no"))
-        {
-            Picture("paper", {.Alpha = 0.9});
-            Tap("Scene170Paper", Take({.Item = "item_tp",
-                                       .Gives = {{"2_TracingPaper", "yes"}},
-                                       .Sounds = {{"sfx_paper_turn_04", 0.4}},
-                                       .Said = {"INGAMETEXT_561"}}));
-        }
+        Takeable(
+            "paper", "Scene170Paper",
+            {.Item = "item_tp", .Gives = {{"2_TracingPaper", "yes"}}, .Sounds = {{"sfx_paper_turn_04", 0.4}}, .Said = {"INGAMETEXT_561"}},
+            {.Alpha = 0.9});
         Picture("book_lang", {.File = "base", .bPerLanguage = true, .ClueText = "CARD GAMES\nfor long nights"});
         Tap("TapOnSceneStoryElement",
             Examine({.Picture = {.File = "book"},

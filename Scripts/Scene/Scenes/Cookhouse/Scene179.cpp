@@ -31,14 +31,12 @@ public:
 private:
     void ShowCard()
     {
-        if (Is("2_Card", "no"))
-        {
-            Picture("storyelement_card", {.File = "book_card"});
-            Tap("Scene179Card", Take({.Item = "item_card",
-                                      .Gives = {{"2_Card", "yes"}},
-                                      .Sounds = {{"sfx_item_takecard_03", 0.4, 1.25}},
-                                      .Said = {"INGAMETEXT_620"}}));
-        }
+        Takeable("storyelement_card", "Scene179Card",
+                 {.Item = "item_card",
+                  .Gives = {{"2_Card", "yes"}},
+                  .Sounds = {{"sfx_item_takecard_03", 0.4, 1.25}},
+                  .Said = {"INGAMETEXT_620"}},
+                 {.File = "book_card"});
     }
 };
 template struct SceneEntry<Scene179, 179>;

@@ -8,13 +8,6 @@ class Scene183 : public BaseAct2CookhouseInteriorScenes
 public:
     Scene183() : BaseAct2CookhouseInteriorScenes({.SceneNum = 183, .BackSceneNum = 181}) {}
 
-    void Build() override
-    {
-        if (Is("2_KeyExit2", "no"))
-        {
-            Picture("key");
-            Tap("Scene183Key", Take(FindBridgeKey(2, 1.15)));
-        }
-    }
+    void Build() override { Takeable("key", "Scene183Key", FindBridgeKey(2, 1.15)); }
 };
 template struct SceneEntry<Scene183, 183>;

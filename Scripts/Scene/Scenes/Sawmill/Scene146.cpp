@@ -13,9 +13,7 @@ public:
     void Build() override
     {
         HearMill({.Wheel = 0.0016, .Waterfall = 0.003, .Gears = 0.015}); // the wheel ten times more softly than in the shed
-        if (!Is("2_KeyExit3", "no")) { return; }
-        Picture("key");
-        Tap("Scene146Key", Take(FindBridgeKey(3, 1.35)));
+        Takeable("key", "Scene146Key", FindBridgeKey(3, 1.35));
     }
 };
 template struct SceneEntry<Scene146, 146>;
