@@ -11,7 +11,7 @@ public:
     {
         if (Is("2_Truck", "unlocked"))
         {
-            Tap("Scene126To128", Go(128, [this] { Sound(Later(0.1, {"sfx_door_car_01", 0.15})); }));
+            Tap("Scene126To128", Go(128));
             return;
         }
         Tap("Scene126To128", Do({.Sounds = {{.Name = "sfx_door_carunlock_02", .Volume = 0.065, .Gap = 1.5}}, .Said = {"INGAMETEXT_92"}}));

@@ -31,12 +31,6 @@ public:
         }
     }
 
-    void GoBackScene() override
-    {
-        BaseAct2LoggingCampScenes::GoBackScene();
-        if (BackSceneNum == 128 && bPrepSceneForDeletion) { Sound(Later(0.1, {"sfx_door_car_01", 0.15})); }
-    }
-
 private:
     CycleLock Wheels{10, Solutions::LoggingTruck};
 };

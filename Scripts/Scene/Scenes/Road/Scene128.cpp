@@ -10,6 +10,11 @@ public:
 
     void EnterPlace() override { PlayAmbience(Ambience::Act2Exterior); }
 
+    void Arrive() override
+    {
+        if (CameFrom(126, 127)) { Sound(Later(0.1, {"sfx_door_car_01", 0.15})); }
+    }
+
     void Build() override
     {
         Target("Scene128SteeringWheel", WithOtherKeys({{AnyOther, Say("INGAMETEXT_294", 4.0)}},
