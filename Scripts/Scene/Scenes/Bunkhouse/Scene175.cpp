@@ -1,4 +1,3 @@
-#include "Scripts/Components/SpriteComponent.h"
 #include "Scripts/Manager/Layout.h"
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
@@ -51,8 +50,8 @@ private:
     {
         const std::string ID = "dial" + std::to_string(Button) + "_sheet";
         const bool bIsIn = Buttons.IsIn(Button);
-        const auto* Former = Get<SpriteComponent>(ID);
-        const bool bMoves = Former && bIsIn != (Former->BaseImage->GetColour().R < 1.0f);
+        const bool bMoves = DoesComponentExistByName(ID) && bIsIn != AreShownIn[Button];
+        AreShownIn[Button] = bIsIn;
         Sheet(
             ID, Placement::Around(GetCentre(Button), Vector2{1.8, 2.0 * Layout::VisibleAR} * Radius),
             {.Columns = 3, .Rows = 3, .Seconds = 0.25, .Frame = bIsIn ? 8 : 0, .Tint = bIsIn ? Colour{0.7226f, 0.6768f, 0.65f} : Colour{}});
@@ -68,5 +67,6 @@ private:
     }
 
     HexButtons Buttons;
+    std::array<bool, HexButtons::NumButtons> AreShownIn{};
 };
 template struct SceneEntry<Scene175, 175>;
