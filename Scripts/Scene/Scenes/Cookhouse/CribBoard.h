@@ -4,8 +4,9 @@
 
 // The crib board on its table: pegs that stand in their rows, scattered or solved, and then the open drawer. On the table and from near
 // its pegs have other colours for colour-blind players, and the key in the drawer can be seen.
-inline void ShowCribBoard(BuiltScene& View, const std::string& Pegs, bool bIsNear)
+inline void ShowCribBoard(BuiltScene& View, bool bIsNear)
 {
+    const std::string Pegs = bIsNear ? "pegs" : "peg";
     const PictureLook Look{.bColourBlind = bIsNear, .Fades = bIsNear ? FadeLook{.In = 0.5, .Out = 0.25} : FadeLook{}};
     if (Is("2_CribBoard", "open"))
     {

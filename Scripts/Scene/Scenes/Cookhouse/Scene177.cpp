@@ -10,7 +10,7 @@ public:
 
     void Build() override
     {
-        ShowCribBoard(*this, "peg", false);
+        ShowCribBoard(*this, false);
         if (Is("2_Dart", "no")) { Picture("dart"); }
         if (Is("2_TracingPaper", "placed")) { Picture("paper"); }
         if (Is("2_CHB", "open")) { Picture("book_open"); }

@@ -11,7 +11,7 @@ public:
     void Build() override
     {
         if (!IsHard()) { Picture("corners", {.Fades = {.In = 0.55, .Course = Curve::Cubic}}); }
-        ShowCribBoard(*this, "pegs", true);
+        ShowCribBoard(*this, true);
         if (Is("2_TracingPaper", "placed")) { Picture("paper"); }
         Target("Scene180To184", Go(184));
         const bool bCanPlay = Is("2_CribBoard", "closed") && Is("2_CribPegs", "placed1", "placed2");

@@ -10,7 +10,7 @@ public:
 
     void Build() override
     {
-        ShowCribBoard(*this, "pegs", true);
+        ShowCribBoard(*this, true);
         if (Is("2_CribBoard", "open")) { Tap("Scene181To183", Go(183)); }
         else { Target("Scene181To182", BoardAnswers()); }
     }

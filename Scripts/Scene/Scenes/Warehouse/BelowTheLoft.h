@@ -15,12 +15,11 @@ protected:
     }
 
     static bool HasLadder() { return Is("2_Ladder", "placed2"); }
-    Action GoUpOr(const Action& Otherwise) { return HasLadder() ? Go(201, Steps::Ladder, 1.0) : Otherwise; }
-    Action SayTooHigh() { return Say("INGAMETEXT_1086"); }
+    Action GetWayUp() { return HasLadder() ? Go(201, Steps::Ladder, 1.0) : Say("INGAMETEXT_1086"); }
 
     Answers LadderAnswers(const Action& WithoutLadder)
     {
-        if (HasLadder()) { return {{AnyOther, GoUpOr(Nothing)}}; }
+        if (HasLadder()) { return {{AnyOther, GetWayUp()}}; }
         return {{"item_ladder", Use({.Gives = {{"2_Ladder", "placed2"}}, .Sounds = {{"sfx_item_placeladder_01", 0.2, 0.95}}})},
                 {AnyOther, WithoutLadder}};
     }

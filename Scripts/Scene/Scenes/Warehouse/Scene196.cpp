@@ -16,7 +16,7 @@ public:
         if (Is("2_ToolDrawer", "open") && Is("2_Crank", "no")) { Picture("crank"); }
         if (IsColourBlind()) { Picture("board_cb"); }
         ShowLoft();
-        Tap("Scene196Upper", GoUpOr(SayTooHigh()));
+        Tap("Scene196Upper", GetWayUp());
         Tap("Scene196To197", Go(197, Steps::Wood));
         Target("Scene196To200", LadderAnswers(Go(200, Steps::Wood)));
         Dust({{.Position = {0.36523, 0.48855}, .Radius = {0.18975, 0.15}, .Amount = 1.25, .Size = 0.7},

@@ -10,8 +10,8 @@ public:
     void Build() override
     {
         ShowLoft();
-        Target("Scene200Upper", GoUpOr(SayTooHigh()));
-        Target("Scene200Ladder", LadderAnswers(SayTooHigh()));
+        Target("Scene200Upper", GetWayUp());
+        Target("Scene200Ladder", LadderAnswers(GetWayUp()));
     }
 };
 template struct SceneEntry<Scene200, 200>;
