@@ -95,7 +95,7 @@ private:
             const double Seconds = 0.2 + 0.45 * std::clamp((Way - 0.01) / 0.19, 0.0, 1.0);
             BusyFor(Seconds + 0.1);
             Rebuild(Seconds);
-            Yielding = Other;
+            Yielding = Other; // only now, since it rises faster than it goes
             After(Seconds, [this] {
                 Set(Yielding, -1, 0.1);
                 Land();
