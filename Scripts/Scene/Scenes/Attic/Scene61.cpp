@@ -20,12 +20,10 @@ public:
             Target("Scene61Top", Nothing);
             return;
         }
-        const Action Hook = [this] {
-            RemoveSelectedItem();
-            Sound("sfx_latch_small_03", 0.15, 1.75);
-            Change({{"1_AtticDoor", "open"}, {"1_AA", "yes"}}, 0.3);
-            GoBackSceneAfterDelay(HangTime);
-        };
+        const Action Hook = Use({.Gives = {{"1_AtticDoor", "open"}, {"1_AA", "yes"}},
+                                 .Sounds = {{"sfx_latch_small_03", 0.15, 1.75}},
+                                 .FadeTime = 0.3,
+                                 .Then = [this] { GoBackSceneAfterDelay(HangTime); }});
         Target("Scene61Top", {{"item_coathanger", Hook}, {PlainTap, Say("INGAMETEXT_1240", 3.5)}});
     }
 

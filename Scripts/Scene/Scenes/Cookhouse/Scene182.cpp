@@ -37,13 +37,7 @@ public:
             Picture("drawer");
             Picture("key");
         }
-        for (const bool bIsLifted : {false, true}) // what is lifted lies above the rest
-        {
-            for (int Peg = 0; Peg < NumPegs; ++Peg)
-            {
-                if (IsLifted(Peg) == bIsLifted) { ShowPeg(Peg); }
-            }
-        }
+        for (const int Peg : LiftedLast(NumPegs, [this](int Each) { return IsLifted(Each); })) { ShowPeg(Peg); }
     }
 
 protected:

@@ -12,14 +12,9 @@ public:
     {
         Base(Lights());
         ShowBoard(*this);
-        Tap("Scene293Mark", Is("3_Marked", "no") ? [this] { Draw(); } : Say("INGAMETEXT_1182", 3.9));
-    }
-
-private:
-    void Draw()
-    {
-        Sound("sfx_misc_chalk_01", 0.75, 0.75);
-        Change({{"3_Marked", "yes"}}, 0.4);
+        Tap("Scene293Mark", Is("3_Marked", "yes")
+                                ? Say("INGAMETEXT_1182", 3.9)
+                                : Do({.Gives = {{"3_Marked", "yes"}}, .Sounds = {{"sfx_misc_chalk_01", 0.75, 0.75}}, .FadeTime = 0.4}));
     }
 };
 template struct SceneEntry<Scene293, 293>;

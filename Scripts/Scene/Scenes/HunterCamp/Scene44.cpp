@@ -24,7 +24,7 @@ public:
             const bool bIsMoved = Is("1_BuriedBox", "moved");
             Base("closed", {.ClueText = bIsMoved ? GetEngraving() : ""});
             Picture(!bIsMoved ? "plaque" : IsHard() ? "moved_hard" : "moved_normal");
-            Tap("Scene44Plaque", !bIsMoved ? [this] { SlidePlaque(); } : Go(29));
+            Tap("Scene44Plaque", bIsMoved ? Go(29) : SlidePlaque());
             return;
         }
         Base("open");
@@ -52,12 +52,13 @@ private:
         return Text;
     }
 
-    void SlidePlaque()
+    Action SlidePlaque()
     {
-        Sound(Later(0.075, {"sfx_puzzle_slide_03", 0.175, 1.35}));
-        Sound(Later(0.075, {.Name = "sfx_item_pickupdirt_01", .Volume = 0.15, .FadeInTime = 0.3}));
-        Sound(Later(0.075, {"sfx_puzzle_slide_01", 0.5, 0.9}));
-        Change({{"1_BuriedBox", "moved"}}, 0.5);
+        return Do({.Gives = {{"1_BuriedBox", "moved"}},
+                   .Sounds = {Later(0.075, {"sfx_puzzle_slide_03", 0.175, 1.35}),
+                              Later(0.075, {.Name = "sfx_item_pickupdirt_01", .Volume = 0.15, .FadeInTime = 0.3}),
+                              Later(0.075, {"sfx_puzzle_slide_01", 0.5, 0.9})},
+                   .FadeTime = 0.5});
     }
 };
 template struct SceneEntry<Scene44, 44>;

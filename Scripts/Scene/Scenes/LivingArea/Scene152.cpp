@@ -25,19 +25,14 @@ private:
         }
         if (Is("2_CHD", "unlocked"))
         {
-            return {{AnyOther, [this] { Open(); }}};
+            return {{AnyOther, Do({.Gives = {{"2_CHD", "open"}},
+                                   .Sounds = {{"sfx_door_open_06", 0.6, 1.25}, {"sfx_door_squeak_07", 0.75, 1.25}},
+                                   .FadeTime = 0.45,
+                                   .Then = [this] { After(0.5, Go(177)); }})}};
         }
         return {{"item_saw", Use({.Gives = {{"2_CHD", "unlocked"}}, .Sounds = {{"sfx_action_saw_01", 0.125, 0.925}}, .Seconds = 0.5})},
                 {PlainTap, Do({.Sounds = {{.Name = "sfx_door_locked_02", .Volume = 0.2, .Pitch = 1.2, .Gap = 0.5}},
                                .Said = {"INGAMETEXT_248", 3.6}})}};
-    }
-
-    void Open()
-    {
-        Sound("sfx_door_open_06", 0.6, 1.25);
-        Sound("sfx_door_squeak_07", 0.75, 1.25);
-        Change({{"2_CHD", "open"}}, 0.45);
-        After(0.5, Go(177));
     }
 };
 template struct SceneEntry<Scene152, 152>;

@@ -40,10 +40,9 @@ private:
     {
         if (Is("2_WarehouseDoor", "open")) { return Go(194, Steps::Dirt); }
         if (!Is("2_WarehouseChain", "broken")) { return Go(116, Steps::Dirt); }
-        return [this] {
-            Sound({.Name = "sfx_door_barn_01", .Volume = 0.3, .Pitch = 0.85, .From = Vector2{0.3, 0.5}});
-            Change({{"2_WarehouseDoor", "open"}}, 0.6);
-        };
+        return Do({.Gives = {{"2_WarehouseDoor", "open"}},
+                   .Sounds = {{.Name = "sfx_door_barn_01", .Volume = 0.3, .Pitch = 0.85, .From = Vector2{0.3, 0.5}}},
+                   .FadeTime = 0.6});
     }
 };
 template struct SceneEntry<Scene115, 115>;

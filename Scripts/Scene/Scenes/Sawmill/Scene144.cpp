@@ -28,12 +28,10 @@ private:
             return [this] { Rattle(Is("2_Log", "0") ? "INGAMETEXT_1071" : "INGAMETEXT_1072"); };
         }
         if (Is("2_SawmillDoor", "open")) { return Go(145, Steps::Wood); }
-        return [this] {
-            Sound("sfx_door_open_08", 0.075, 1.25);
-            Sound("sfx_door_squeak_10", 0.1, 0.95);
-            Change({{"2_SawmillDoor", "open"}}, 0.4);
-            After(0.6, Go(145));
-        };
+        return Do({.Gives = {{"2_SawmillDoor", "open"}},
+                   .Sounds = {{"sfx_door_open_08", 0.075, 1.25}, {"sfx_door_squeak_10", 0.1, 0.95}},
+                   .FadeTime = 0.4,
+                   .Then = [this] { After(0.6, Go(145)); }});
     }
 
     // The door knocks against the log.

@@ -21,13 +21,8 @@ public:
 
     void Build() override
     {
-        for (const bool bIsLifted : {false, true}) // what is lifted lies above the rest
-        {
-            for (int Token = 0; Token < static_cast<int>(Solutions::ToolDrawer.size()); ++Token)
-            {
-                if (IsLifted(Token) == bIsLifted) { ShowToken(Token); }
-            }
-        }
+        const int NumTokens = static_cast<int>(Solutions::ToolDrawer.size());
+        for (const int Token : LiftedLast(NumTokens, [this](int Each) { return IsLifted(Each); })) { ShowToken(Token); }
     }
 
 private:
