@@ -6,7 +6,7 @@
 class Scene164 : public BaseAct2BunkhouseInteriorScenes
 {
 public:
-    Scene164() : BaseAct2BunkhouseInteriorScenes({.SceneNum = 164, .BackSceneNum = 205, .bShouldAutoLoadImage = false}) {}
+    Scene164() : BaseAct2BunkhouseInteriorScenes({.SceneNum = 164, .BackSceneNum = 205}) {}
 
     void Build() override
     {

@@ -5,7 +5,7 @@
 class Scene30 : public BaseAct1HunterCampScenes
 {
 public:
-    Scene30() : BaseAct1HunterCampScenes({.SceneNum = 30, .BackSceneNum = 26, .GlobalShiftX = 0.02, .bShouldAutoLoadImage = false}) {}
+    Scene30() : BaseAct1HunterCampScenes({.SceneNum = 30, .BackSceneNum = 26, .GlobalShiftX = 0.02}) {}
 
     void Arrive() override { Note("1_SeenTar1"); }
 

@@ -5,7 +5,7 @@
 class Scene49 : public BaseAct1HunterPerchScenes
 {
 public:
-    Scene49() : BaseAct1HunterPerchScenes({.SceneNum = 49, .BackSceneNum = 46, .bShouldAutoLoadImage = false}) {}
+    Scene49() : BaseAct1HunterPerchScenes({.SceneNum = 49, .BackSceneNum = 46}) {}
 
     void Arrive() override
     {

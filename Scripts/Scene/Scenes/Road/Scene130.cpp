@@ -7,7 +7,7 @@
 class Scene130 : public BaseAct2LoggingCampScenes
 {
 public:
-    Scene130() : BaseAct2LoggingCampScenes({.SceneNum = 130, .BackSceneNum = 129, .bShouldAutoLoadImage = false}) {}
+    Scene130() : BaseAct2LoggingCampScenes({.SceneNum = 130, .BackSceneNum = 129}) {}
 
     void Arrive() override { Note("2_SeenRoadSign"); }
 

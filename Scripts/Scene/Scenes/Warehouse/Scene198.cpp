@@ -7,7 +7,7 @@
 class Scene198 : public BaseAct2WarehouseScenes
 {
 public:
-    Scene198() : BaseAct2WarehouseScenes({.SceneNum = 198, .BackSceneNum = 197, .bShouldAutoLoadImage = false}) {}
+    Scene198() : BaseAct2WarehouseScenes({.SceneNum = 198, .BackSceneNum = 197}) {}
 
     void Arrive() override { Note("2_SeenPegboard"); }
 

@@ -6,7 +6,7 @@
 class Scene203 : public BaseAct2WarehouseScenes
 {
 public:
-    Scene203() : BaseAct2WarehouseScenes({.SceneNum = 203, .BackSceneNum = 202, .bShouldAutoLoadImage = false}) {}
+    Scene203() : BaseAct2WarehouseScenes({.SceneNum = 203, .BackSceneNum = 202}) {}
 
     void Arrive() override { Note("2_SeenTTT"); }
 
