@@ -60,10 +60,9 @@ TEST(Window, TakesMouseWheelAndFingersAsTheGameExpectsThem)
     for (int Index = 0; Index < 5; ++Index)
     {
         EXPECT_EQ(Events[Index + 3].Finger, Fingers[Index]) << Index;
-        EXPECT_TRUE(Events[Index + 3].IsTouch());
+        EXPECT_EQ(Events[Index + 3].Kind, Index < 4 ? InputKind::Touch : InputKind::TouchDrag) << Index;
     }
     EXPECT_EQ(Events[6].Position, Vector2(640.0, 360.0));
-    EXPECT_EQ(Events[7].Kind, InputKind::TouchDrag);
     EXPECT_FALSE(Events[5].bPressed);
     EXPECT_TRUE(Target.HasTouchScreen());
 }

@@ -15,6 +15,4 @@ struct InputEvent
     int Finger = 0;                         // of a touch or touch drag, from 0
     Vector2 Delta;                          // in notches of the wheel: y is 1 away from the player; of a pan: 1 towards the player
     bool bHandled = false;                  // set by whoever takes the event; nobody else then sees it
-
-    bool IsTouch() const { return Kind == InputKind::Touch || Kind == InputKind::TouchDrag; }
 };

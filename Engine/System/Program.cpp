@@ -1,7 +1,5 @@
 #include "Engine/System/Program.h"
 
-#include "Engine/System/Console.h"
-
 #include <SDL.h>
 
 #include <algorithm>

@@ -16,8 +16,6 @@ static double EaseIn(double Share, Curve Course)
         return Share * Share * Share;
     case Curve::Quartic:
         return Share * Share * Share * Share;
-    case Curve::Exponential:
-        return Share <= 0.0 ? 0.0 : std::pow(2.0, 10.0 * (Share - 1.0));
     case Curve::Back:
         return Share * Share * (2.70158 * Share - 1.70158);
     }

@@ -14,8 +14,8 @@ void HomeScreenLevel::OnEnterTree()
     Build<HomeScreenMusicController>(MusicControllerNode)
         ->SetMusicVolumeFromConfig(InventoryManagerNode->GetValueFromConfig("MusicVolume").As<double>());
     const auto Start = std::chrono::steady_clock::now();
-    HomeScreenSceneNode = RootSceneNode->Create<HomeScreenScene>();
-    HomeScreenUINode = UINode->Create<HomeScreenUI>(*HomeScreenSceneNode);
+    auto* Backdrop = RootSceneNode->Create<HomeScreenScene>();
+    HomeScreenUINode = UINode->Create<HomeScreenUI>(*Backdrop);
     Print("load time (homescreen): ", std::chrono::duration<double>(std::chrono::steady_clock::now() - Start).count());
     MusicControllerNode->StartMusic();
 }
