@@ -14,13 +14,10 @@ void ClipBox::OnDrawChildren(DrawState& State) const
 {
     const std::array<Vector2, 4> Corners = {State.Place * Vector2(), State.Place * Vector2{Size.X, 0.0}, State.Place * Vector2{0.0, Size.Y},
                                             State.Place * Size};
-    Vector2 Start = Corners[0];
-    Vector2 End = Corners[0];
-    for (const Vector2 Corner : Corners)
-    {
-        Start = {std::min(Start.X, Corner.X), std::min(Start.Y, Corner.Y)};
-        End = {std::max(End.X, Corner.X), std::max(End.Y, Corner.Y)};
-    }
+    const auto [Left, Right] = std::ranges::minmax(Corners, {}, &Vector2::X);
+    const auto [Top, Bottom] = std::ranges::minmax(Corners, {}, &Vector2::Y);
+    Vector2 Start{Left.X, Top.Y};
+    Vector2 End{Right.X, Bottom.Y};
     if (State.Clip)
     {
         Start = {std::max(Start.X, State.Clip->Position.X), std::max(Start.Y, State.Clip->Position.Y)};
