@@ -14,7 +14,7 @@ class Label : public Node
 {
 public:
     // A key is shown in the present language and changes with it; any other text is shown as it is.
-    void SetText(std::string NewText) { Change(Text, NewText); }
+    void SetText(const std::string& NewText) { Change(Text, NewText); }
     const std::string& GetText() const { return Text; }
     const std::string& GetShownText() const;
 

@@ -46,9 +46,9 @@ void Node::EnterTree(Tree& NewTree)
 std::unique_ptr<Node> Node::Detach()
 {
     auto& Siblings = Parent->Children;
-    const auto Found = std::ranges::find(Siblings, this, &std::unique_ptr<Node>::get);
-    std::unique_ptr<Node> Self = std::move(*Found);
-    Siblings.erase(Found);
+    const auto Place = Siblings.begin() + GetPlace();
+    std::unique_ptr<Node> Self = std::move(*Place);
+    Siblings.erase(Place);
     Parent = nullptr;
     return Self;
 }

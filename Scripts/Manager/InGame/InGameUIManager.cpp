@@ -45,7 +45,7 @@ void InGameUIManager::OnEnterTree()
     CreateLayer(AlbumUINode);
     CreateLayer(CinematicUINode);
     const InventoryManager& Store = *InventoryManagerRef();
-    if (Store.GetValueFromMain("Starting").As<bool>() && Store.GetValueFromConfig("NumberOfPlaythroughs").As<std::int64_t>() == 0)
+    if (Store.GetValueFromMain("Starting").As<bool>() && Store.GetValueFromConfig("NumberOfPlaythroughs").As<int>() == 0)
     {
         CreateLayer(PromptTooltipUINode);
     }

@@ -26,7 +26,7 @@ void SceneManager::OnEnterTree()
 
 void SceneManager::InitializeScene()
 {
-    const int Saved = static_cast<int>(InventoryManagerRef()->GetValueFromMain("Scene").As<std::int64_t>());
+    const int Saved = InventoryManagerRef()->GetValueFromMain("Scene").As<int>();
     auto Scene = ConstructScene(Saved);
     if (!Scene)
     {
