@@ -9,7 +9,7 @@ ImageComponent* BaseUIScene::LoadPlate(const std::string& ID, const std::string&
     ImageComponent* Plate = ComponentManagerRef()->LoadImageWithCustomPosition(GetAssetPath() + Picture, this, ID);
     Plate->SetPositionOffset({0.5, 0.5});
     Plate->SetComponentTint(Tint);
-    Plate->BaseImage->SetCardText(" ");
+    Plate->BaseImage->SetCardText(Picture::Blank);
     return Plate;
 }
 

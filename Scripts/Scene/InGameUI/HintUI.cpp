@@ -26,7 +26,7 @@ void HintUI::OnEnterTree()
     const auto LoadPlate = [&](const std::string& ID, const std::string& Picture, float Brightness) {
         ImageComponent* Plate = Factory.LoadImageWithCustomPosition(Art + Picture, this, ID);
         Plate->SetComponentBrightness(Brightness);
-        Plate->BaseImage->SetCardText(" ");
+        Plate->BaseImage->SetCardText(Picture::Blank);
         return Plate;
     };
     const auto LoadText = [&](const std::string& ID) {
@@ -38,7 +38,7 @@ void HintUI::OnEnterTree()
 
     ImageComponent* Background = Factory.LoadUIImageFromConstraintsAndAR(
         Art + "background_label_02.png", {0.175, Layout::DerivedEdge, 0.0375, 1.0625}, 1.3, this, "BackgroundBase");
-    Background->BaseImage->SetCardText(" ");
+    Background->BaseImage->SetCardText(Picture::Blank);
     LoadForeground();
     LoadPlate("HintRowImage", "row_label_02.png", 0.75f);
     Factory.LoadEmptyImageWithCustomPosition(this, "HintImage");

@@ -23,7 +23,7 @@ void LabelUI::OnEnterTree()
     ComponentManager& Factory = *ComponentManagerRef();
     auto* Plate = Factory.LoadImageWithCustomPosition(GetAssetPath() + "main_label.png", this, "MainLabel");
     Plate->SetComponentTint({1.0f, 248 / 255.0f, 245 / 255.0f});
-    Plate->BaseImage->SetCardText(" ");
+    Plate->BaseImage->SetCardText(Picture::Blank);
     auto* Text = Factory.LoadTextWithCustomPosition(this, "TextID", 56, InventoryManagerRef()->GetFontForCurrentLanguage(), true);
     Text->SetTextColor({0.0f, 0.0f, 0.0f, 0.84f});
     Text->SetLineSpacing(-2);

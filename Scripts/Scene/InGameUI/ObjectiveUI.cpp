@@ -38,10 +38,10 @@ void ObjectiveUI::OnEnterTree()
     BaseInGameUIPopupScene::OnEnterTree();
     ComponentManager& Factory = *ComponentManagerRef();
     const std::string Font = InventoryManagerRef()->GetFontForCurrentLanguage();
-    Factory.LoadEmptyImageWithCustomPosition(this, "ObjectiveMain")->BaseImage->SetCardText(" ");
+    Factory.LoadEmptyImageWithCustomPosition(this, "ObjectiveMain")->BaseImage->SetCardText(Picture::Blank);
     auto* Label = Factory.LoadImageWithCustomPosition(GetAssetPath() + "objective_title_label_01.png", this, "ObjectiveLabel");
     Label->SetComponentTint({0.922f, 0.9f, 0.866f});
-    Label->BaseImage->SetCardText(" ");
+    Label->BaseImage->SetCardText(Picture::Blank);
     LoadForeground();
     for (const std::string ID : {"ObjectiveTitleText", "ObjectiveMessageText"})
     {
