@@ -48,10 +48,7 @@ TEST(HomeScreen, FitsEveryTextInEveryLanguageAndWindow)
 TEST(HomeScreen, CountsAFinishedGameInTheSaveThatBeginsTheNextOne)
 {
     TestProgram Run;
-    {
-        InventoryManager Save;
-        Save.SetValueInMain("FinishedGame", true);
-    }
+    Run.ChangeSave([](InventoryManager& Save) { Save.SetValueInMain("FinishedGame", true); });
     Run.Game.Nodes.GetRoot().Create<HomeScreenLevel>();
     const InventoryManager Found; // what a program finds that was killed before the frame ended
     EXPECT_FALSE(Found.GetValueFromMain("FinishedGame").As<bool>());
@@ -74,11 +71,10 @@ TEST(CompanyLogo, GivesTheWindowItsLastSizeIfThatCanBe)
     for (const auto& [System, bFullScreen, Stored, Shown] : Cases)
     {
         TestProgram Run({1280, 720}, System);
-        {
-            InventoryManager Save;
+        Run.ChangeSave([&](InventoryManager& Save) {
             Save.SetValueInConfig("Fullscreen", bFullScreen);
             Save.SetValueInConfig("ScreenResolution", Stored);
-        }
+        });
         ShowScreen(TopLevelScreen::CompanyLogo);
         Run.Run(0.1);
         EXPECT_EQ(Run.Game.GameWindow.GetSize(), Shown) << System << " " << bFullScreen << " " << Stored.X;

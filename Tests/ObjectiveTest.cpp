@@ -79,19 +79,18 @@ TEST(ObjectiveTexts, FitTheNoteInEveryLanguage)
         TestProgram Run({1920, 1080}, System);
         for (const GameLanguage& Language : GlobalAllLanguages)
         {
-            {
-                InventoryManager Save;
+            Run.ChangeSave([&](InventoryManager& Save) {
                 Save.ResetMainInventory();
                 Save.SetValueInMain("Starting", false);
                 Save.SetValueInConfig("Language", Language.Name);
-            }
+            });
             ShowScreen(TopLevelScreen::InGame);
             Run.Run(0.1);
             const ConsoleCapture Console;
             for (const auto& [Change, Seen] : Stages)
             {
                 Make(Change);
-                InGameUIManagerRef()->ObjectiveUINode->UpdateObjectiveText();
+                ASSERT_EQ(GetObjective(), Seen);
                 EXPECT_FALSE(Console.Has("Objective too big")) << Seen << " on " << System << " in " << Language.Name;
             }
         }

@@ -138,6 +138,7 @@ TEST(Camera, TakesTheSceneWithoutTheInterface)
     EXPECT_FALSE(Camera.CanTakeScreenshot()) << "a photo of nothing";
     Run.Game.GameWindow.SetSize({800, 600});
 
+    InventoryManagerRef()->SaveToDisk(); // which may still go on, and bring the folder back
     std::filesystem::remove_all(Run.Folder.Path);
     const ConsoleCapture Console;
     Camera.TakeScreenshot([&] { ++Stored; });
@@ -183,11 +184,10 @@ class AlbumTest : public InGameTest
 protected:
     void Open(int NumPhotos)
     {
-        {
-            InventoryManager Progress;
+        Run.ChangeSave([=](InventoryManager& Progress) {
             PhotoStore Photos(Progress);
             TakePhotos(Photos, NumPhotos);
-        }
+        });
         Continue(Dusk);
         Album = InGameUIManagerRef()->AlbumUINode;
         Reopen();

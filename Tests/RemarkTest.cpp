@@ -60,11 +60,10 @@ TEST(Remarks, HaveATextThatFitsTheLabelInEveryLanguage)
         TestProgram Run({1920, 1080}, System);
         for (const GameLanguage& Language : GlobalAllLanguages)
         {
-            {
-                InventoryManager Save;
+            Run.ChangeSave([&](InventoryManager& Save) {
                 Save.SetValueInMain("Starting", false);
                 Save.SetValueInConfig("Language", Language.Name);
-            }
+            });
             ShowScreen(TopLevelScreen::InGame);
             Run.Run(0.1);
             LabelUI& Label = *InGameUIManagerRef()->LabelUINode;

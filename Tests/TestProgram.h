@@ -5,6 +5,7 @@
 #include "Scripts/Manager/InventoryManager.h"
 
 #include <filesystem>
+#include <functional>
 #include <random>
 
 // The game's own scenes have lower numbers.
@@ -55,18 +56,26 @@ public:
         }
     }
 
+    // Changes the saved game. The present screen ends before: it would write its own progress over this.
+    void ChangeSave(const std::function<void(InventoryManager&)>& Change)
+    {
+        Game.Nodes.ReplaceScreen([] { return std::make_unique<Node>(); });
+        Game.RunFrame(0.0);
+        InventoryManager Save;
+        Change(Save);
+    }
+
     // Continues a game that has come so far, up to the moment when the player can begin.
     void Continue(int Scene, const Dictionary& Progress = {})
     {
-        {
-            InventoryManager Save;
+        ChangeSave([&](InventoryManager& Save) {
             Save.SetValueInMain("Scene", Scene);
             Save.SetValueInMain("Starting", false);
             for (const auto& [Key, Held] : Progress)
             {
                 Save.SetValueInMain(Key, Held);
             }
-        }
+        });
         ShowScreen(TopLevelScreen::InGame);
         Run(2.0);
     }
