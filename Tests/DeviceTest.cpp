@@ -75,7 +75,6 @@ TEST(Device, ShiftsTheLayoutOnTheWidestPhonesOnly)
     };
     for (const auto& [System, Window, Centre] : Cases)
     {
-        const ConsoleCapture Console;
         TestProgram Program(Window, System);
         Program.Game.Nodes.GetRoot().Create<BaseLevel>();
         EXPECT_EQ(ScreenManagerRef()->GetCenterOfScreen().X, Centre) << System << " " << Window.X;
@@ -84,7 +83,6 @@ TEST(Device, ShiftsTheLayoutOnTheWidestPhonesOnly)
 
 TEST(Device, RemembersTheSizeOfAWindowButNotOfAFullScreen)
 {
-    const ConsoleCapture Console;
     TestProgram Program;
     Window& Shown = Program.Game.GameWindow;
     Program.Game.Nodes.GetRoot().Create<BaseLevel>();

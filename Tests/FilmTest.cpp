@@ -1,5 +1,4 @@
 #include "Engine/Draw/Film.h"
-#include "Engine/System/Console.h"
 #include "Engine/System/Files.h"
 #include "Tests/TestFilm.h"
 #include "Tests/TestProgram.h"
@@ -84,7 +83,6 @@ TEST_F(Films, EndAtTheNextFrameWhenTheyCannotBePlayed)
         {"cut off", Whole.substr(0, Whole.size() * 3 / 4), 0.5, 0.9},
         {"damaged within", Damaged, 0.2, 0.8},
     };
-    const ConsoleCapture Console;
     for (const auto& [Name, Content, EarliestEnd, LatestEnd] : Cases)
     {
         SCOPED_TRACE(Name);

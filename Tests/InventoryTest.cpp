@@ -77,7 +77,6 @@ TEST_F(InventoryTest, ChangesTheListWhileUsedItemsSlideAway)
 
 TEST_F(InventoryTest, TrustsOnlyTheItemsThatAreThere)
 {
-    const ConsoleCapture Console;
     Carry({{"NumberOfItems", 2000000000}, {"ItemPosition", 2000000000}, {"Item0", "item_axe"}});
     EXPECT_EQ(Strip->GetItems().GetCount(), 1);
     EXPECT_TRUE(Strip->TakeItem("item_rope"));

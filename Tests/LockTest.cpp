@@ -1,7 +1,6 @@
 #include "Scripts/Scene/Scenes/Cabin/SafeFace.h"
 #include "Scripts/Scene/Scenes/Cabin/Turntable.h"
 #include "Scripts/Scene/Scenes/StorageRoom/TokenTracks.h"
-#include "Scripts/Scene/Solutions.h"
 
 #include <gtest/gtest.h>
 

@@ -1,9 +1,8 @@
-#include "Scripts/Components/ImageComponent.h"
 #include "Scripts/Level/BaseLevel.h"
 #include "Scripts/Manager/AnimationManager.h"
 #include "Scripts/Manager/EffectManager.h"
 #include "Scripts/Manager/ScreenManager.h"
-#include "Scripts/Scene/AnimationScene/SkeletonScene.h"
+#include "Scripts/Scene/BaseContainerScene.h"
 #include "Tests/TestProgram.h"
 
 #include <gtest/gtest.h>

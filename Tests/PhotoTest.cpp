@@ -74,7 +74,6 @@ TEST(PhotoStore, ClearsAwayWhatAKillLeftBehind)
 
 TEST(PhotoStore, TrustsNoNumberOfADamagedSave)
 {
-    const ConsoleCapture Console;
     const TestProgram Run;
     InventoryManager Progress;
     const PhotoStore Photos(Progress);

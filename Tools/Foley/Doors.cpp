@@ -1,8 +1,6 @@
 #include "Tools/Foley/Noises.h"
 #include "Tools/Foley/Recipes.h"
 
-#include <algorithm>
-
 namespace
 {
 // A hinge comes off with a crack, then creaks or, when it slips faster, sings, and cracks again as it comes to rest.

@@ -2,8 +2,6 @@
 #include "Tools/Foley/Noises.h"
 #include "Tools/Foley/Recipes.h"
 
-#include <cmath>
-
 // Played to the pictures that tell a story as long as its film is missing. Each line lasts as long as one of them.
 
 // The home screen's tune, as far as it is remembered

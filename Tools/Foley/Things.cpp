@@ -1,8 +1,6 @@
 #include "Tools/Foley/Noises.h"
 #include "Tools/Foley/Recipes.h"
 
-#include <cmath>
-
 namespace
 {
 // A hand closes around something, which is hardly heard.
