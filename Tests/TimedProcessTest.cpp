@@ -25,60 +25,53 @@ template struct SceneEntry<KettleScene, 9050>;
 // The clock stands at Now when the player comes.
 constexpr std::int64_t Now = 1700000000;
 
-struct TimedProcessCase
+TEST(TimedProcess, EndsByTheWallClock)
 {
-    std::string Description;
-    Dictionary Progress;
-    double DoneAfter; // seconds from the arrival; below 0: never
-};
-
-class TimedProcessTest : public InGameTest, public testing::WithParamInterface<TimedProcessCase>
-{};
-
-TEST_P(TimedProcessTest, EndsByTheWallClock)
-{
-    Dictionary Progress = {{"1_Teapot", "placed2"}, {"1_StoveFire", "on"}};
-    for (const auto& [Key, Held] : GetParam().Progress)
+    const struct
     {
-        Progress[Key] = Held;
-    }
-    const auto& Kettle = Open<KettleScene>(9050, Progress);
-    double Seconds = 2.0; // that the player has been there
-    while (!Kettle.IsProcessDone() && Seconds < 30.0)
+        const char* Description;
+        Dictionary Progress;
+        double DoneAfter; // seconds from the arrival; below 0: never
+    } Cases[] = {
+        {"it still runs", {{"1_TeapotUTime", Now + 10}}, 11.0},
+        {"it ended meanwhile", {{"1_TeapotUTime", Now - 5}}, 0.0},
+        {"the clock was put back", {{"1_TeapotUTime", Now + 3600}}, 0.0},
+        {"its end was never noted", {{"1_TeapotUTime", -1}}, 0.0},
+        {"the player went far away", {{"1_TeapotForceBoil", "yes"}}, 0.0},
+        {"the fire is out", {{"1_StoveFire", "off"}}, -1.0},
+        {"the kettle is gone", {{"1_Teapot", "yes_boiled"}}, -1.0},
+    };
+    for (const auto& [Description, Changed, DoneAfter] : Cases)
     {
-        Run.Run(0.5);
-        Seconds += 0.5;
-    }
-    if (GetParam().DoneAfter < 0.0)
-    {
-        EXPECT_FALSE(Kettle.IsProcessDone());
-    }
-    else
-    {
-        EXPECT_NEAR(Seconds, std::max(GetParam().DoneAfter, 2.0), 1.0);
+        SCOPED_TRACE(Description);
+        Dictionary Progress = Changed;
+        Progress.merge(Dictionary{{"1_Teapot", "placed2"}, {"1_StoveFire", "on"}}); // unless the case says otherwise
+        TestProgram Run;
+        Run.Continue(9050, Progress);
+        const auto& Kettle = dynamic_cast<KettleScene&>(*SceneManagerRef()->GetCurrentLoadedScene());
+        double Seconds = 2.0; // that the player has been there
+        while (!Kettle.IsProcessDone() && Seconds < 30.0)
+        {
+            Run.Run(0.5);
+            Seconds += 0.5;
+        }
+        if (DoneAfter < 0.0)
+        {
+            EXPECT_FALSE(Kettle.IsProcessDone());
+        }
+        else
+        {
+            EXPECT_NEAR(Seconds, std::max(DoneAfter, 2.0), 1.0);
+        }
     }
 }
 
-using LeftProcessTest = InGameTest;
+using TimedProcessTest = InGameTest;
 
-TEST_F(LeftProcessTest, EndsNoMoreWhileItsSceneFadesOut)
+TEST_F(TimedProcessTest, EndsNoMoreWhileItsSceneFadesOut)
 {
     const auto& Kettle = Open<KettleScene>(9050, {{"1_Teapot", "placed2"}, {"1_StoveFire", "on"}, {"1_TeapotUTime", Now + 2}});
     ASSERT_TRUE(SceneManagerRef()->TransitionScenes(1, 10.0));
     Run.Run(3.0);
     EXPECT_FALSE(Kettle.IsProcessDone());
 }
-
-INSTANTIATE_TEST_SUITE_P(Cases, TimedProcessTest,
-                         testing::Values(TimedProcessCase{"it still runs", {{"1_TeapotUTime", Now + 10}}, 11.0},
-                                         TimedProcessCase{"it ended meanwhile", {{"1_TeapotUTime", Now - 5}}, 0.0},
-                                         TimedProcessCase{"the clock was put back", {{"1_TeapotUTime", Now + 3600}}, 0.0},
-                                         TimedProcessCase{"its end was never noted", {{"1_TeapotUTime", -1}}, 0.0},
-                                         TimedProcessCase{"the player went far away", {{"1_TeapotForceBoil", "yes"}}, 0.0},
-                                         TimedProcessCase{"the fire is out", {{"1_StoveFire", "off"}}, -1.0},
-                                         TimedProcessCase{"the kettle is gone", {{"1_Teapot", "yes_boiled"}}, -1.0}),
-                         [](const auto& Info) {
-                             std::string Name = Info.param.Description;
-                             std::ranges::replace(Name, ' ', '_');
-                             return Name;
-                         });
