@@ -196,37 +196,28 @@ TEST_F(Components, ReportAFilmThatWasNeverNamed)
     EXPECT_FALSE(Film->BaseVideo->IsPlaying());
 }
 
-// These need to be drawn.
-class Masks : public testing::Test
+TEST(Masks, LetPicturesAndFilmsThroughWhereTheyAreOpaque)
 {
-protected:
-    static std::shared_ptr<Texture> MakeWhite(int OpaqueColumns)
-    {
+    TestProgram Run({1920, 1080}, "Windows", "en", Display::Offscreen);
+    auto* Level = Run.Game.Nodes.GetRoot().Create<BaseLevel>();
+    auto* Screen = Level->RootSceneNode->Create<Base2D>();
+    ComponentManager& Factory = *ComponentManagerRef();
+    const auto LoadWhite = [&](int OpaqueColumns, const std::string& ID) {
         Image White(4, 4);
         for (int Y = 0; Y < 4; ++Y)
         {
             std::fill(White.At(0, Y), White.At(0, Y) + 4 * OpaqueColumns, 255);
         }
-        return Texture::FromImage(std::move(White));
-    }
-
-    TemporaryFolder Folder;
-    Program Game{
-        {.UserFolder = Folder.Path, .ResourceFolder = Folder.Path, .ShownOn = Display::Offscreen, .bPlaysSound = false, .Seed = 1}};
-    BaseLevel* Level = Game.Nodes.GetRoot().Create<BaseLevel>();
-    Base2D* Screen = Level->RootSceneNode->Create<Base2D>();
-    ComponentManager& Factory = *ComponentManagerRef();
-};
-
-TEST_F(Masks, LetPicturesAndFilmsThroughWhereTheyAreOpaque)
-{
-    WriteFilm(Folder.Path / "white.ogv", {32, 32}, 5, [](int, int, int) { return 235; });
-    auto* Mask = Factory.LoadEmptyImageWithCustomPosition(Screen, "mask");
-    Mask->SetImageTexture(MakeWhite(2));
+        auto* Loaded = Factory.LoadEmptyImageWithCustomPosition(Screen, ID);
+        Loaded->SetImageTexture(Texture::FromImage(std::move(White)));
+        return Loaded;
+    };
+    auto* Mask = LoadWhite(2, "mask");
     Mask->SetDimensionOfRect({100, 100, 300, 300});
-    auto* Shown = Factory.LoadEmptyImageWithCustomPosition(Screen, "picture");
-    Shown->SetImageTexture(MakeWhite(4));
-    auto* Film = Factory.LoadVideoWithCustomPosition("white.ogv", Screen, "film");
+    auto* Shown = LoadWhite(4, "picture");
+    const auto File = Run.Folder.Path / "white.ogv";
+    WriteFilm(File, {32, 32}, 5, [](int, int, int) { return 235; });
+    auto* Film = Factory.LoadVideoWithCustomPosition(ToText(File), Screen, "film");
     Film->PlayVideo(true);
     // The left half of the mask lets through what lies under it. Both are placed as if there were no mask.
     Shown->AddComponentToMask(Mask);
@@ -234,8 +225,8 @@ TEST_F(Masks, LetPicturesAndFilmsThroughWhereTheyAreOpaque)
     Film->AddComponentToMask(Mask);
     Film->SetDimensionOfRect({50, 210, 350, 290});
 
-    Game.RunFrame(0.1);
-    const Image Drawn = Game.Pictures.DrawToImage(Game.Nodes.GetRoot());
+    Run.Run(0.1);
+    const Image Drawn = Run.Game.Pictures.DrawToImage(Run.Game.Nodes.GetRoot());
     for (const int Y : {150, 250})
     {
         EXPECT_LT(Drawn.At(70, Y)[0], 10);

@@ -2,10 +2,14 @@
 
 #include <gtest/gtest.h>
 
-static GearMaze MakeNewMaze()
+static GearMaze MakeMaze(int Turns = 0)
 {
     GearMaze Maze;
     Maze.Reset();
+    for (int Turn = 0; Turn < Turns; ++Turn)
+    {
+        Maze.Turn();
+    }
     return Maze;
 }
 
@@ -28,7 +32,7 @@ TEST(GearMaze, OpensWithTwentySevenTurns)
         {1, {{0.642, 0.876}, {0.824, 0.876}}},
         {3, {{0.824, 0.662}, {0.878, 0.665}}},
     };
-    GearMaze Maze = MakeNewMaze();
+    GearMaze Maze = MakeMaze();
     for (const auto& [Turns, Way] : Steps)
     {
         EXPECT_FALSE(Maze.IsSolved());
@@ -60,21 +64,13 @@ TEST(GearMaze, LetsTheTokenThroughOnlyAsTheChannelsLead)
     };
     for (const auto& Case : Cases)
     {
-        GearMaze Maze = MakeNewMaze();
-        for (int Turn = 0; Turn < Case.Turns; ++Turn)
-        {
-            Maze.Turn();
-        }
+        GearMaze Maze = MakeMaze(Case.Turns);
         Maze.DragToken(Maze.GetToken(), Case.Goal);
         EXPECT_NEAR(Maze.GetToken().X, Case.StopsAt, 0.005) << Case.Turns;
     }
 
     // A finger that strays doesn't lose it.
-    GearMaze Strayed = MakeNewMaze();
-    for (int Turn = 0; Turn < 3; ++Turn)
-    {
-        Strayed.Turn();
-    }
+    GearMaze Strayed = MakeMaze(3);
     Vector2 Finger = Strayed.GetToken();
     for (const Vector2 Point : std::vector<Vector2>{{0.45, 0.53}, {0.45, 0.65}, {0.5, 0.63}})
     {
@@ -83,7 +79,7 @@ TEST(GearMaze, LetsTheTokenThroughOnlyAsTheChannelsLead)
     EXPECT_LT((Strayed.GetToken() - Vector2{0.5, 0.662}).Length(), 0.01);
 
     // Nor does it jump to other tracks.
-    GearMaze Maze = MakeNewMaze();
+    GearMaze Maze = MakeMaze();
     const Vector2 Start = Maze.GetToken();
     Maze.DragToken({0.642, 0.712}, {0.642, 0.712});
     EXPECT_EQ(Maze.GetToken(), Start);
@@ -91,7 +87,7 @@ TEST(GearMaze, LetsTheTokenThroughOnlyAsTheChannelsLead)
 
 TEST(GearMaze, RefusesWhatCannotBeItsState)
 {
-    GearMaze Maze = MakeNewMaze();
+    GearMaze Maze = MakeMaze();
     std::vector<int> Angles = Maze.GetPositions();
     Angles[5] = 1000;
     EXPECT_FALSE(Maze.SetPositions(Angles));

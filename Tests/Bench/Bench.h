@@ -37,6 +37,15 @@ struct BenchProgram : TestProgram
         return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - Start).count();
     }
 
+    void Click(Vector2 Place)
+    {
+        for (const bool bPressed : {true, false})
+        {
+            Game.GameWindow.AddEvent(
+                {.Kind = InputKind::MouseButton, .Position = Place, .Button = MouseButton::Left, .bPressed = bPressed});
+        }
+    }
+
     // The same at the pace of the real game, for what goes on beside it.
     double TimePacedFrame()
     {

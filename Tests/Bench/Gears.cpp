@@ -17,11 +17,7 @@ static const Bench Gears("gears", [] {
     {
         if (Frame % 36 == 0)
         {
-            for (const bool bPressed : {true, false})
-            {
-                Bench.Game.GameWindow.AddEvent(
-                    {.Kind = InputKind::MouseButton, .Position = Key, .Button = MouseButton::Left, .bPressed = bPressed});
-            }
+            Bench.Click(Key);
         }
         const double Taken = Bench.TimeFrame();
         if (Frame >= 0)

@@ -22,12 +22,7 @@ static const Bench Views("views", [] {
         }
         if (Number == 336) // the ball is taken off its plate
         {
-            const Vector2 Ball = SceneManagerRef()->GetCurrentLoadedScene()->GetXYForLeadingTop({0.135, 0.67});
-            for (const bool bPressed : {true, false})
-            {
-                Bench.Game.GameWindow.AddEvent(
-                    {.Kind = InputKind::MouseButton, .Position = Ball, .Button = MouseButton::Left, .bPressed = bPressed});
-            }
+            Bench.Click(SceneManagerRef()->GetCurrentLoadedScene()->GetXYForLeadingTop({0.135, 0.67}));
         }
         std::vector<double> Frames(Number == 250 ? 100 : Number == 336 ? 20 : 200);
         std::ranges::generate(Frames, [&] { return Bench.TimeFrame(); });
