@@ -272,7 +272,6 @@ TEST_F(StoreTest, FinishesASaveThatWasInterrupted)
 
 TEST_F(InGameTest, TellsThePlayerNowAndThenThatTheGameCannotBeSaved)
 {
-    const ConsoleCapture Console;
     Continue(17);
     InventoryManager& Progress = *InventoryManagerRef();
     Progress.SaveToDisk();

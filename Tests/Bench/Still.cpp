@@ -3,7 +3,7 @@
 #include <cstdio>
 #include <ctime>
 
-// A scene without movement, a lock seen from near, in the real loop: how much of one core the program takes.
+// A scene without movement, a lock seen up close, in the real loop: how much of one core the program takes.
 static const Bench Still("still", [] {
     constexpr double Seconds = 5.0;
     BenchProgram Bench;

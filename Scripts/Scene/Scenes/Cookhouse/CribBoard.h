@@ -2,7 +2,7 @@
 
 #include "Scripts/Scene/BaseGameScene/BuiltScene.h"
 
-// The crib board on its table: pegs that stand in their rows, scattered or solved, and then the open drawer. On the table and from near
+// The crib board on its table: pegs that stand in their rows, scattered or solved, and then the open drawer. On the table and up close
 // its pegs have other colours for colour-blind players, and the key in the drawer can be seen.
 inline void ShowCribBoard(BuiltScene& View, bool bIsNear)
 {

@@ -9,7 +9,7 @@
 #include <optional>
 #include <utility>
 
-// The balance scale from near. What the player lays on its plates can be dragged from one to the other, and is taken back by a tap.
+// The balance scale up close. What the player lays on its plates can be dragged from one to the other, and is taken back by a tap.
 class Scene336 : public BaseAct3FarmhouseInteriorScenes
 {
 public:

@@ -1,7 +1,7 @@
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/LoggingCamp/WinchScene.h"
 
-// The steam winch from near: its furnace and valves on one side, its lever on the other.
+// The steam winch up close: its furnace and valves on one side, its lever on the other.
 class Scene108 : public WinchScene
 {
 public:

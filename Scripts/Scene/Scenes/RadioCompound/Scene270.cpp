@@ -2,7 +2,7 @@
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/RadioCompound/ConsoleScreen.h"
 
-// The console of the magnetic gate from nearby.
+// The console of the magnetic gate up close.
 class Scene270 : public BaseAct3RadioTowerScenes
 {
 public:

@@ -2,7 +2,7 @@
 #include "Scripts/Scene/SceneTable.h"
 #include "Scripts/Scene/Scenes/RadioCompound/DeadSwitch.h"
 
-// The fuse box from near. Its switch gives power to the compound once all fuses are in.
+// The fuse box up close. Its switch gives power to the compound once all fuses are in.
 class Scene285 : public BaseAct3RadioTowerScenes
 {
 public:
