@@ -65,8 +65,10 @@ private:
     // Wherever the battery and the cables are dropped, they go where they belong.
     Answers TakeItemsOr(const Action& Tapped)
     {
-        const Deed Battery{.Gives = {{"3_Battery", "placed1"}}, .Sounds = {{"sfx_item_placeequipment_01", 1.4, 1.15}}, .Seconds = 0.75};
-        const Deed Cables{.Gives = {{"3_JC", "placed"}}, .Sounds = {{"sfx_item_taketool_01", 0.85, 1.25}}, .Seconds = 0.25};
+        const Deed Battery{
+            .Gives = {{"3_Battery", "placed1"}}, .Sounds = {{"sfx_item_placeequipment_01", 1.4, 1.15}}, .Seconds = 0.75, .FadeTime = 0.0};
+        const Deed Cables{
+            .Gives = {{"3_JC", "placed"}}, .Sounds = {{"sfx_item_taketool_01", 0.85, 1.25}}, .Seconds = 0.25, .FadeTime = 0.0};
         const Action Refuse = Both(Say("INGAMETEXT_1175"), Tapped); // the charger has more to say
         return {{"item_battery", Is("3_Battery", "charged") ? Refuse : Connect(Battery)}, {"item_jc", Connect(Cables)}, {AnyOther, Tapped}};
     }
