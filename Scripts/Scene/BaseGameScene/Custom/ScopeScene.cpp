@@ -10,7 +10,8 @@ void ScopeScene::LookThrough(const ScopeLook& PassedLook, const Action& Things)
 {
     Scope = PassedLook;
     const bool bIsNew = !DoesComponentExistByName("Scrollable");
-    Scrollable({.bScrollHorizontally = true,
+    Scrollable({.Picture = {.Fades = {.In = 0.6}}, // else it shines through the mask while both come
+                .bScrollHorizontally = true,
                 .MovableMultiplier = Scope.MovableMultiplier,
                 .TopMargin = Scope.TopMargin,
                 .BottomMargin = Scope.BottomMargin,
