@@ -32,13 +32,19 @@ public:
         if (!Is("1_Dresser", "closed") && Is("1_CoatHanger", "no")) { Picture("coathanger"); }
         Tap("Scene54To58", Go(Is("1_Dresser", "closed") ? 58 : 60));
         Tap({"Scene54To55_1", "Scene54To55_2"}, Go(55, Steps::Wood));
-        const Action Climb = bIsOpen ? Go(64, Steps::Ladder, 1.0) : Go(61, Steps::Wood);
+        const Action Climb = bIsOpen ? Go(64, [] { StepOntoLadder(); }) : Go(61, Steps::Wood);
         Target(bIsOpen ? "Scene54To61_Open" : "Scene54To61", Climb);
         if (bIsOpen) { Tap("Scene54To61_2", Climb); }
     }
 
 private:
     enum class Opening { IsOver, Begins, Runs };
+
+    static void StepOntoLadder()
+    {
+        PlayFootsteps(Steps::Wood); // if these are heard, those on the rungs are not
+        PlayFootsteps(Steps::Ladder, 1.0);
+    }
 
     void OpenHatch()
     {
