@@ -87,6 +87,11 @@ void CheckMarkRow::Arrange(const Vector4QLM& Row)
     const bool bIsWidePhone = DeviceManagerRef()->bIsMobile && ScreenManagerRef()->GetScreenAR() > 1.8;
     const double Side = (bIsWidePhone ? 0.0675 : 0.075) * Row.GetSize().X;
     MenuPage::Place(Mark, Layout::GetXYForLeadingTopFromBoundingBox({0.8, 0.5}, Row), {Side, Side});
+    ShowMark();
+}
+
+void CheckMarkRow::ShowMark()
+{
     const bool bIsOn = InventoryManagerRef()->GetValueFromConfig(Key).As<bool>();
     Page.ChangeSign(Mark, bIsOn ? "checkmark_02.png" : "checkmark_01.png",
                     bIsOn ? MenuPage::GlobalCheckmarkTintEnabled : MenuPage::GlobalCheckmarkTintDisabled);
@@ -100,7 +105,7 @@ void CheckMarkRow::TapOnCheckmark()
     {
         Apply(bIsOn);
     }
-    Page.Arrange();
+    ShowMark();
 }
 
 ArrowRow::ArrowRow(const RowCaption& Caption, const std::string& PassedPrefix, const ArrowChoices& PassedChoices)

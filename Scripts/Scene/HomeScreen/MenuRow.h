@@ -70,6 +70,7 @@ public:
     void Arrange(const Vector4QLM& Row) override;
 
 private:
+    void ShowMark();
     void TapOnCheckmark();
 
     const std::string Key;
