@@ -17,7 +17,8 @@ public:
             return;
         }
         const Answers Fitting = {
-            {"item_dart", Use({.Gives = {{"2_Dart", "placed"}}, .Sounds = {{"sfx_item_takesmall_04", 0.5}}, .Seconds = 0.5})},
+            {"item_dart",
+             Use({.Gives = {{"2_Dart", "placed"}}, .Sounds = {{"sfx_item_takesmall_04", 0.5}}, .Seconds = 0.5, .FadeTime = 0.3})},
             {PlainTap, Say(IsHard() ? "INGAMETEXT_112" : "INGAMETEXT_751", 4.0)},
         };
         Target("Scene155Lock", WithOtherKeys(Fitting, Say("INGAMETEXT_89", 3.6)));
