@@ -90,14 +90,20 @@ private:
     void SpringBack()
     {
         constexpr double Seconds[] = {0.0, 0.12, 0.21, 0.27, 0.33}; // by the depth
+        constexpr double Settling[] = {0.2, 0.35, 0.45, 0.55};      // by the pin
+        std::vector<double> AtRest = {0.19};                        // first the dart
         int Deepest = 0;
         for (int Pin = 0; Pin < PinLock::NumPins; ++Pin)
         {
             const int Depth = Pins.GetDepth(Pin);
             Deepest = std::max(Deepest, Depth);
-            if (Depth > 0) { MovePin(Pin, Depth, 0, Seconds[Depth]); }
+            if (Depth > 0)
+            {
+                MovePin(Pin, Depth, 0, Seconds[Depth]);
+                AtRest.push_back(Settling[Pin]);
+            }
         }
-        BusyFor(Seconds[Deepest]);
+        BusyFor(AtRest[AtRest.size() - 2]); // until only the last one still settles
         Sound("sfx_puzzle_machine_01_2", 0.25, 1.45);
         if (Deepest == 2) { Sound("sfx_puzzle_machine_01_6", 0.25, 1.45); }
         if (Deepest > 2) { Sound("sfx_puzzle_machine_01_8", 0.25, 1.35); }
