@@ -60,7 +60,7 @@ private:
         const std::string ID = "Gear_" + std::to_string(Number);
         const std::string Contact = Gear.IsLarge() ? "gear6" : Gear.Type % 2 == 1 ? "gear1" : "gear2";
         Picture(ID + "_aoshadow", Around(Gear.Centre, 1.245 * GetSize(Gear)),
-                {.File = Contact + "_aoshadow", .Alpha = 0.475, .Angle = GetAngle(Gear)});
+                {.File = Contact + "_aoshadow", .Alpha = 0.475, .Angle = static_cast<double>(Maze.GetAngle(Gear))});
         const Vector2 Cast{Gear.IsLarge() ? -0.055 : -0.025, 0.0};
         Picture(ID + "_shadow", Around(Gear.Centre + Cast, 1.45 * GetSize(Gear)),
                 {.File = Gear.IsLarge() ? "gear6_shadow" : "gear1_shadow", .Alpha = 0.65});
