@@ -71,6 +71,9 @@ private:
                   .Gives = {{"3_ChessP", "yes"}},
                   .Sounds = {{"sfx_item_takesmall_04", 0.5, 0.9}},
                   .Said = {"INGAMETEXT_831", 3.9}});
+        if (bBoxWasEmpty) { Tap("Scene302ChessBox", Nothing); }
     }
+
+    const bool bBoxWasEmpty = !Is("3_ChessP", "box", "no"); // when the player came
 };
 template struct SceneEntry<Scene302, 302>;
