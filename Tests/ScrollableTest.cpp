@@ -35,14 +35,16 @@ TEST_F(ScrollableTest, APictureThatFitsTheViewStandsStillAtItsTop)
     EXPECT_EQ(Document.GetScrolled(), Vector2());
 }
 
-// The arrow beside the journal's first page
-TEST_F(ScrollableTest, MovesThePageArrowWithTheWindowsShape)
+// The journal's first page, and the arrow beside it
+TEST_F(ScrollableTest, FollowsTheWindowsShape)
 {
-    const BaseComponent& Arrow = *Open<BaseGameScene>(6).GetComponentByName("RightArrowButton");
+    const BaseGameScene& Journal = Open<BaseGameScene>(6);
+    const BaseComponent& Arrow = *Journal.GetComponentByName("RightArrowButton");
     for (const auto& [Window, Left] : {std::pair{IntPair{1600, 1000}, 0.85}, {IntPair{2000, 1000}, 0.865}, {IntPair{1800, 1000}, 0.8575}})
     {
         Run.Game.GameWindow.SetSize(Window);
         Run.Run(0.1);
         EXPECT_NEAR(Arrow.Place.Point.X, Left, 0.0001);
     }
+    EXPECT_EQ(Journal.GetComponentByName("Scrollable")->Place.Point.Y, 0.0); // it had to lie higher in the first window
 }
