@@ -66,7 +66,7 @@ const std::vector<PuzzleHint> PuzzleHints = {
      .NumberOfPictures = 5,
      .Solution = Solutions::CribBoard,
      .bColourBlind = true,
-     .Thing = [](int Told) { return "cribpegs" + std::to_string(Told); }},
+     .Thing = [](int Told) { return "cribpegs" + std::to_string(Told) + (Told > 3 && IsColourBlind() ? "cb" : ""); }},
     {.Scene = 184, .Before = {{!Key("2_TracingPaper", "placed")}}, .Help = PuzzleHelp::Solve},
     {.Scene = 188,
      .Before = {{Key("2_InfoBoard", "closed")}},
