@@ -1,5 +1,6 @@
 #include "Scripts/Scene/InGameUI/Hints/Hints.h"
 #include "Scripts/Scene/Scenes/Puzzles/Chessboard.h"
+#include "Scripts/Scene/Scenes/Puzzles/Marks.h"
 #include "Scripts/Scene/Scenes/Puzzles/QuiltBlocks.h"
 #include "Scripts/Scene/Scenes/Tower/HatchDials.h"
 
@@ -60,7 +61,12 @@ const std::vector<PuzzleHint> PuzzleHints = {
     {.Scene = 161, .Help = PuzzleHelp::SkipPrompt},
     {.Scene = 162, .Before = {{!Key("2_TracingPaper", "placed")}}, .NumberOfPictures = 5, .Solution = Solutions::Outhouse},
     {.Scene = 175, .Help = PuzzleHelp::SkipPrompt},
-    {.Scene = 176, .Before = {{Key("2_SeenON", "no")}}, .NumberOfPictures = 2, .Solution = Solutions::OverseerBox},
+    {.Scene = 176,
+     .Before = {{Key("2_SeenON", "no")}},
+     .NumberOfPictures = 2,
+     .Solution = std::vector<int>(15), // its buttons, row by row
+     .Name = [](int Button, int) { return DrawMarks(Solutions::OverseerBox, 1, 1, Button + 1); },
+     .Columns = 5},
     {.Scene = 182,
      .Before = {{Key("2_CribPegs", "no", "yes") || AnyKey({"2_SeenRoadSign", "2_SeenPegboard", "2_SeenTP", "2_SeenDomino"}, "no")}},
      .NumberOfPictures = 5,
