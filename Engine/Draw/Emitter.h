@@ -78,6 +78,7 @@ public:
 
     // A texture without a file is shown as a soft dot.
     void SetTexture(std::shared_ptr<Texture> NewTexture);
+    bool ShowsDot() const { return bShowsDot; }
 
     void SetEmitting(bool bShouldEmit);
     bool IsEmitting() const { return bEmits; }
