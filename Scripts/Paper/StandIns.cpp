@@ -17,14 +17,19 @@ static std::string GetName(const std::string& Path)
     return ToText(ToPath(Path).stem());
 }
 
-// What is on a sheet of frames turns, but a lever goes up and down, a drop falls, an album rocks, and a pin goes in by five times its
-// length.
+// What is on a sheet of frames turns, but a lever goes up and down, a bar bends, a drop falls, an album rocks, and a pin goes in by five
+// times its length.
 static bool DrawFrame(Canvas& Target, const MissingArt& Art, const std::string& Name, bool bIsInScene)
 {
     const std::string Thing = FindThing(Name, Telling::Last);
     if (Thing == "lever")
     {
         return DrawThing(Target, Art.Area, Art.Share > 0.5 ? "leverdown" : Thing, Art.Held, 0.0, bIsInScene);
+    }
+    if (Thing == "strainedbar")
+    {
+        const int Step = static_cast<int>(4.0 * Art.Share);
+        return DrawThing(Target, Art.Area, Step > 0 ? Thing + std::to_string(Step) : Thing, Art.Held, 0.0, bIsInScene);
     }
     Rect Area = Art.Area;
     const bool bFalls = Thing == "drop";
