@@ -22,9 +22,9 @@ static std::string GetName(const std::string& Path)
 static bool DrawFrame(Canvas& Target, const MissingArt& Art, const std::string& Name, bool bIsInScene)
 {
     const std::string Thing = FindThing(Name, Telling::Last);
-    if (Thing == "lever")
+    if (Thing == "lever" || Thing == "latch")
     {
-        return DrawThing(Target, Art.Area, Art.Share > 0.5 ? "leverdown" : Thing, Art.Held, 0.0, bIsInScene);
+        return DrawThing(Target, Art.Area, Art.Share > 0.5 ? Thing + "down" : Thing, Art.Held, 0.0, bIsInScene);
     }
     if (Thing == "strainedbar")
     {
