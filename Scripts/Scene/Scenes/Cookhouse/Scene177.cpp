@@ -14,8 +14,7 @@ public:
         if (Is("2_Dart", "no")) { Picture("dart"); }
         if (Is("2_TracingPaper", "placed")) { Picture("paper"); }
         if (Is("2_CHB", "open")) { Picture("book_open"); }
-        Tap("Scene177To178", Go(178, Steps::Wood));
-        if (Is("2_CHB", "open")) { Tap("Scene177To178_2", Go(178, Steps::Wood)); }
+        Tap({"Scene177To178", "Scene177To178_2"}, Go(178, Steps::Wood));
         Tap("Scene177To180", Go(180, Steps::Wood));
         Tap("Scene177To185", Go(185, Steps::Wood));
         Dust({{.Position = {0.75977, 0.47398}, .Radius = {0.165, 0.115}, .Size = 0.75},
