@@ -16,6 +16,7 @@ public:
         Target("Scene180To184", Go(184));
         const bool bCanPlay = Is("2_CribBoard", "closed") && Is("2_CribPegs", "placed1", "placed2");
         Target("Scene180To181", Go(bCanPlay ? 182 : 181));
+        if (Is("2_CribBoard", "open")) { Target("Scene180To181_2", Go(181)); }
     }
 };
 template struct SceneEntry<Scene180, 180>;
