@@ -17,7 +17,7 @@ public:
         Tap("Scene205Beds",
             Say("INGAMETEXT_277", 3.8, "Strange, it looks like they left a lot of their bedding and personal belongings behind"));
         Tap("Scene205To167", Go(bIsBoxOpen ? 168 : 167, Steps::Wood));
-        Tap("Scene205To164", Go(164, Steps::Wood));
+        Tap({"Scene205To164", "Scene205To164_2"}, Go(164, Steps::Wood));
         Film("dust_video", {.Shared = "dust_anim_01", .Mask = "particlemask", .Alpha = 0.7, .Speed = 0.7, .Skew = -15.0});
     }
 };
