@@ -19,7 +19,8 @@ public:
         if (Is("3_AmmoBox", "open")) { Picture("ammobox_open"); }
         const Action RefuseHook = Say("INGAMETEXT_1139");
         Target("Scene256Building", {{"item_grapplinghook", RefuseHook}, {AnyOther, Nothing}});
-        Tap("Scene256To266", [=, this] { GetSelectedItemString() == "item_grapplinghook" ? RefuseHook() : Go(266, Steps::Dirt)(); });
+        Tap({"Scene256To266", "Scene256To266_2"},
+            [=, this] { GetSelectedItemString() == "item_grapplinghook" ? RefuseHook() : Go(266, Steps::Dirt)(); });
         Tap("Scene256To257", Go(257, Steps::Dirt));
     }
 };
