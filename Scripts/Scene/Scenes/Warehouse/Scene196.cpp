@@ -17,7 +17,7 @@ public:
         if (IsColourBlind()) { Picture("board_cb"); }
         ShowLoft();
         Tap("Scene196Upper", GetWayUp());
-        Tap("Scene196To197", Go(197, Steps::Wood));
+        Tap({"Scene196To197", "Scene196To197_2"}, Go(197, Steps::Wood));
         Target("Scene196To200", LadderAnswers(Go(200, Steps::Wood)));
         Dust({{.Position = {0.36523, 0.48855}, .Radius = {0.18975, 0.15}, .Amount = 1.25, .Size = 0.7},
               {.Position = {0.81953, 0.12908}, .Radius = {0.27075, 0.15}, .Amount = 1.5, .Size = 0.7}});
