@@ -21,7 +21,7 @@ public:
     void Build() override
     {
         ShowPollen();
-        Tap("Scene82To83", Go(83, Steps::Dirt));
+        Tap({"Scene82To83", "Scene82To83_2"}, Go(83, Steps::Dirt));
         Tap("Scene82To283", Go(283, Steps::Dirt));
         const PictureLook Distant{.Fades = {.In = 0.4, .Delay = 0.2, .Course = Curve::Quadratic, .Out = 0.2}};
         if (Is("3_Gate", "open")) { Picture("fence_open", Distant); }
