@@ -34,8 +34,8 @@ void TapComponent::OnInput(InputEvent& Event)
     else if (bIsPressed && IsRelease(Event))
     {
         bIsPressed = false;
-        // From a circle or polygon the finger may slip off.
-        if (!IsBox() || Contains(Event.Position))
+        // From a circle or polygon the finger may slip off, but who lets go beside a path doesn't take it.
+        if ((!IsBox() && !bLeadsOut) || Contains(Event.Position))
         {
             Event.bHandled = true;
             UpdateLastEventPosition(Event.Position);
