@@ -1,7 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Puzzles/Marks.h"
-#include "Scripts/Scene/Solutions.h"
 
 // A road sign. Holes in it show where three pegs of the crib board belong.
 class Scene130 : public BaseAct2LoggingCampScenes
@@ -13,8 +11,7 @@ public:
 
     void Build() override
     {
-        constexpr int FirstHole = 46; // of the upper left field of the crib board
-        Base("", {.ClueText = "BRIDGE AHEAD\n\n" + DrawMarks(Solutions::CribBoard, 5, 3, FirstHole)});
+        Base("", {.ClueText = "BRIDGE AHEAD"});
         Tap("Scene130Sign", Say("INGAMETEXT_1061"));
     }
 };
