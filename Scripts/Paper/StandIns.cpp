@@ -17,19 +17,25 @@ static std::string GetName(const std::string& Path)
     return ToText(ToPath(Path).stem());
 }
 
-// What is on a sheet of frames turns, but a lever goes up and down, a bar bends, a drop falls, an album rocks, and a pin goes in by five
+// What a thing looks like after a share of its frames, if it has rows for its steps: a lever goes from "lever" to "leverstep1".
+static std::string GetStep(const std::string& Thing, double Share)
+{
+    std::vector<std::string> Steps;
+    for (std::string Next = Thing; FindThing(Next, Telling::Last) == Next; Next = Thing + "step" + std::to_string(Steps.size()))
+    {
+        Steps.push_back(Next);
+    }
+    return Steps.size() > 1 ? Steps[static_cast<std::size_t>(Share * static_cast<double>(Steps.size()))] : "";
+}
+
+// What is on a sheet of frames goes through its steps. Without any it turns, but a drop falls, an album rocks, and a pin goes in by five
 // times its length.
 static bool DrawFrame(Canvas& Target, const MissingArt& Art, const std::string& Name, bool bIsInScene)
 {
     const std::string Thing = FindThing(Name, Telling::Last);
-    if (Thing == "lever" || Thing == "latch")
+    if (const std::string Step = GetStep(Thing, Art.Share); !Step.empty())
     {
-        return DrawThing(Target, Art.Area, Art.Share > 0.5 ? Thing + "down" : Thing, Art.Held, 0.0, bIsInScene);
-    }
-    if (Thing == "strainedbar")
-    {
-        const int Step = static_cast<int>(4.0 * Art.Share);
-        return DrawThing(Target, Art.Area, Step > 0 ? Thing + std::to_string(Step) : Thing, Art.Held, 0.0, bIsInScene);
+        return DrawThing(Target, Art.Area, Step, Art.Held, 0.0, bIsInScene);
     }
     Rect Area = Art.Area;
     const bool bFalls = Thing == "drop";
