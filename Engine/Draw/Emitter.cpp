@@ -67,8 +67,14 @@ static Vector2 Turn(Vector2 Old, double Degrees)
 
 void Emitter::SetTexture(std::shared_ptr<Texture> NewTexture)
 {
-    bShowsDot = NewTexture->IsMissing();
-    Shown = bShowsDot ? GetSoftDot() : std::move(NewTexture);
+    bIsMissing = NewTexture->IsMissing();
+    Shown = bIsMissing ? GetSoftDot() : std::move(NewTexture);
+    Redraw();
+}
+
+void Emitter::SetStandIn(std::shared_ptr<Texture> StandIn)
+{
+    Shown = bIsMissing ? std::move(StandIn) : Shown;
     Redraw();
 }
 
@@ -193,8 +199,8 @@ void Emitter::OnDraw(Canvas& Target) const
     {
         return;
     }
-    // The dot that stands in for a missing sheet is as large as one frame of it.
-    const IntPair Sheet = bShowsDot ? IntPair{1, 1} : Settings.Sheet;
+    // What stands in for a missing sheet is as large as one frame of it.
+    const IntPair Sheet = bIsMissing ? IntPair{1, 1} : Settings.Sheet;
     const Vector2 FramePart{1.0 / Sheet.X, 1.0 / Sheet.Y};
     const Vector2 FramePixels = Shown->GetSize() * FramePart;
     const int FrameCount = Sheet.X * Sheet.Y;

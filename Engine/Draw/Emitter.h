@@ -76,9 +76,9 @@ public:
 
     EmitterSettings Settings;
 
-    // A texture without a file is shown as a soft dot.
+    // A texture without a file is shown as a soft dot, unless something else is given to stand in for it.
     void SetTexture(std::shared_ptr<Texture> NewTexture);
-    bool ShowsDot() const { return bShowsDot; }
+    void SetStandIn(std::shared_ptr<Texture> StandIn);
 
     void SetEmitting(bool bShouldEmit);
     bool IsEmitting() const { return bEmits; }
@@ -117,7 +117,7 @@ private:
     void Move(Particle& Moved, double Delta) const;
 
     std::shared_ptr<Texture> Shown;
-    bool bShowsDot = false;
+    bool bIsMissing = false;
     std::vector<Particle> Particles;
     double Time = 0.0;
     bool bEmits = true;

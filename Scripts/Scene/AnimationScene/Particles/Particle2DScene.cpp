@@ -243,12 +243,7 @@ void Particle2DScene::LoadFallingLeavesParticleEffect(Vector2 PassedPosition, in
     Leaves.Direction = {HorizontalSpeed, 1.0};
     Leaves.Gravity = InWidths({0.0, 0.0025 * GravityMult});
     Leaves.Size = Leaves.Size * SizeScaleMult;
-    if (Particle2DNode->ShowsDot()) // which would look like pollen
-    {
-        Particle2DNode->SetTexture(LoadFallingLeaf());
-        Leaves.Size = Leaves.Size * (1.0 / Leaves.Sheet.X);
-        Leaves.Sheet = {1, 1};
-    }
+    Particle2DNode->SetStandIn(LoadFallingLeaf()); // dots would look like pollen
 }
 
 void Particle2DScene::LoadSmokeParticleEffect(const std::string& SmokeImage, Vector2 PassedEmissionPosition, Vector2 PassedEmissionSize,
