@@ -11,6 +11,7 @@ struct ScrollableLook
     double BottomMargin = 0.0;
     double LeftMargin = 0.0;
     double RightMargin = 0.0;
+    double TapRange = 0.009;   // of the view's width and height: who drags no further has tapped
     double InitialAlpha = 0.5; // of the arrows that show where there is more of it; 0: there are none
 };
 

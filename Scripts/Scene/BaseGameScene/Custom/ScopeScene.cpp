@@ -15,6 +15,7 @@ void ScopeScene::LookThrough(const ScopeLook& PassedLook, const Action& Things)
                 .MovableMultiplier = Scope.MovableMultiplier,
                 .TopMargin = Scope.TopMargin,
                 .BottomMargin = Scope.BottomMargin,
+                .TapRange = 0.0, // who takes aim moves it by a hair's breadth
                 .InitialAlpha = 0.0},
                Things);
     GetComponentByName("Scrollable")->SetDepth(-2000); // below the mask, which as a stand-in lies far back, too

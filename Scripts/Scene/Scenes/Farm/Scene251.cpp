@@ -42,6 +42,7 @@ public:
                 Sheet("WV_Rotate_sprite", {.File = "wv_rotate_sheet", .Columns = 6, .Rows = 3, .Alpha = GetAlphaOf(Look::Turns)});
                 Sheet("WV_Fall_sprite", {.File = "wv_fall_sheet", .Columns = 4, .Rows = 3, .Alpha = GetAlphaOf(Look::Falls)});
             }
+            Tap("Scene251_View", WholeView, [this] { TapOnView(); });
         });
         if (bFires) { Sheet("bullet_sheet", {.Columns = 8, .Seconds = BulletTime, .bRuns = true, .Brightness = 0.99f}); }
         if (Is("3_Gun", "yes", "combined") && Is("3_Ammo", "yes") && Is("1_Scope", "combined"))
@@ -75,14 +76,6 @@ public:
 
 private:
     enum class Look { Gone, Stands, Swings, Turns, Falls };
-
-    // Who takes aim moves the view by a hair's breadth, which is no tap.
-    void DragBaseScrollableImage(DragEvent Event, const DragData& Data) override
-    {
-        ScopeScene::DragBaseScrollableImage(Event, Data);
-        if (Event == DragEvent::End && !bHasMoved) { TapOnView(); }
-        bHasMoved = Event == DragEvent::Moved;
-    }
 
     double GetAlphaOf(Look Each) const { return Each == Vane || Each == Former ? 1.0 : 0.0; }
 
@@ -186,6 +179,5 @@ private:
     Look Former = Look::Gone;
     bool bFlutters = false; // in the wind, between two pictures
     bool bFires = false;
-    bool bHasMoved = false; // since it was pressed
 };
 template struct SceneEntry<Scene251, 251>;
