@@ -6,6 +6,7 @@
 #include "Scripts/Scene/Solutions.h"
 
 #include <algorithm>
+#include <utility>
 
 // The lock of the information board, which the player picks with the dart.
 class Scene161 : public BaseAct2LivingAreaScenes
@@ -91,7 +92,8 @@ private:
     {
         constexpr double Seconds[] = {0.0, 0.12, 0.21, 0.27, 0.33}; // by the depth
         constexpr double Settling[] = {0.2, 0.35, 0.45, 0.55};      // by the pin
-        std::vector<double> AtRest = {0.19};                        // first the dart
+        double LastAtRest = 0.19;                                   // the dart
+        double AllButOneAtRest = 0.0;
         int Deepest = 0;
         for (int Pin = 0; Pin < PinLock::NumPins; ++Pin)
         {
@@ -100,10 +102,10 @@ private:
             if (Depth > 0)
             {
                 MovePin(Pin, Depth, 0, Seconds[Depth]);
-                AtRest.push_back(Settling[Pin]);
+                AllButOneAtRest = std::exchange(LastAtRest, Settling[Pin]);
             }
         }
-        BusyFor(AtRest[AtRest.size() - 2]); // until only the last one still settles
+        BusyFor(AllButOneAtRest);
         Sound("sfx_puzzle_machine_01_2", 0.25, 1.45);
         if (Deepest == 2) { Sound("sfx_puzzle_machine_01_6", 0.25, 1.45); }
         if (Deepest > 2) { Sound("sfx_puzzle_machine_01_8", 0.25, 1.35); }
