@@ -13,10 +13,7 @@ public:
     {
         const bool bIsHeated = Is("1_Teapot", "placed3");
         Target("Scene41To42", WithKettle(Go(42)));
-        for (const char* Area : {"Scene41Bottom", "Scene41Bottom_2"})
-        {
-            Target(Area, WithKettle(bIsHeated ? Nothing : Say("INGAMETEXT_1228")));
-        }
+        Target("Scene41Bottom", WithKettle(bIsHeated ? Nothing : Say("INGAMETEXT_1228")));
         if (bIsHeated)
         {
             Picture("thermometer_filled");
