@@ -20,10 +20,10 @@ public:
 
     void Build() override
     {
+        Target("Scene45Vista", Is("1_Scope", "no") ? [this] { LookAround(); } : Go(50, [this] { DeselectItem(); }));
         Picture(Is("1_TargetPaper", "closed") ? "paper_rolled" : "paper_out");
         Picture("box_" + State("1_PerchBox"));
         Tap("Scene45To46", Go(46, Steps::Wood));
-        Target("Scene45Vista", Is("1_Scope", "no") ? [this] { LookAround(); } : Go(50, [this] { DeselectItem(); }));
         if (Is("1_BearTrap", "no")) { Picture("beartrap_shadow"); }
         Takeable("beartrap", "Scene45BearTrap",
                  {.Item = "item_beartrap",
