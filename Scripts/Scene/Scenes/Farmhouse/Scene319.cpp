@@ -11,7 +11,7 @@ public:
     {
         ShowPieces("chesspieces");
         Tap("Scene319Bookshelf", Say("INGAMETEXT_1192", 3.99));
-        Tap({"Scene319To311", "Scene319To311_2"}, Go(311));
+        Tap("Scene319To311", Go(311));
         Tap("Scene319To320", Go(320));
         Takeable("cb", "Scene319CB",
                  {.Item = "item_cb",
