@@ -13,7 +13,7 @@ public:
     {
         ShowGunCase();
         if (!IsCaseOpen() || Is("3_Gun", "no")) { Target("Scene322To323", CaseAnswer()); }
-        for (int Peg = 0; Peg < 3; ++Peg)
+        for (int Peg = 0; Peg < 3 && !IsCaseOpen(); ++Peg)
         {
             if (Instruments[Peg].Hangs()) { continue; }
             ShowLatch(Peg);
