@@ -10,6 +10,6 @@ public:
 
     void Arrive() override { Note("3_SeenQB1"); }
 
-    void Build() override { Base("", {.bColourBlind = true, .Thing = QuiltBlocks::Left.GetThing()}); }
+    void Build() override { Base("", {.bColourBlind = true, .Thing = "quilthem 3_QB1," + QuiltBlocks::Left.GetThing()}); }
 };
 template struct SceneEntry<Scene210, 210>;
