@@ -14,6 +14,7 @@ public:
         {
             Picture("light_red");
             if (HasConsoleSymbols()) { Picture("screen_numbers"); }
+            else if (!bHasBase) { Picture("screen_on"); } // which the painted view shows itself
         }
         Tap("Scene270To271", Go(271, Steps::Dirt));
     }
