@@ -17,7 +17,7 @@ public:
         Picture("door_" + State("2_SawmillDoor"));
         Picture("log" + State("2_Log"));
         Tap({"Scene143To144", "Scene143To144_2"}, Go(144));
-        Tap({"Scene143To104", "Scene143To104_2"}, Go(104, Steps::Wood));
+        Tap("Scene143To104", Go(104, Steps::Wood));
     }
 };
 template struct SceneEntry<Scene143, 143>;
