@@ -10,8 +10,8 @@ public:
     void Build() override
     {
         ShowPollen();
-        Tap("Scene101To102", Go(102, Steps::Dirt));
         Tap("Scene101To134", Go(134, Steps::Dirt));
+        Tap("Scene101To102", Go(102, Steps::Dirt));
         const std::string Log = "log" + State("2_Log");
         Picture(Log);
         if (Is("2_Gear3", "no")) { Picture("gear"); }
