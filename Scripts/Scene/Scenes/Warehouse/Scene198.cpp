@@ -1,7 +1,5 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act2Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
-#include "Scripts/Scene/Scenes/Puzzles/Marks.h"
-#include "Scripts/Scene/Solutions.h"
 
 // The pegboard above the workbench. Its pegs show where three of the crib board's belong.
 class Scene198 : public BaseAct2WarehouseScenes
@@ -13,8 +11,6 @@ public:
 
     void Build() override
     {
-        constexpr int FirstHole = 98; // of the lower left field of the crib board
-        Base("", {.ClueText = "A pegboard\nPegs in three rows of five:\n\n" + DrawMarks(Solutions::CribBoard, 5, 3, FirstHole)});
         if (IsColourBlind()) { Picture("pegboard_cb"); }
         Tap("Scene198Pegboard", Say("INGAMETEXT_65", 3.6, "This symbol looks familiar..."));
         Takeable("nailbox", "Scene198Nails",
