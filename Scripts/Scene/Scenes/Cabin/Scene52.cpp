@@ -16,7 +16,7 @@ public:
         ShowStove();
         if (Is("1_Teapot", "placed2")) { Picture("teapot"); }
         Tap("Scene52To63", Go(63, Steps::Wood));
-        Tap({"Scene52To53", "Scene52To53_2"}, Go(53, Steps::Wood));
+        Tap("Scene52To53", Go(53, Steps::Wood));
         Dust({{.Position = {0.90766, 0.525337}, .Radius = {0.165, 0.15}, .Size = 0.75}}, "");
         if (IsProcessDone())
         {
