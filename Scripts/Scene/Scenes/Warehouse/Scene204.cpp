@@ -33,8 +33,8 @@ private:
 
     void ShowToken(int Token)
     {
-        static const std::string Suits[] = {"club",  "spade", "diamond", "club", "spade", "diamond",
-                                            "spade", "heart", "heart",   "club", "heart", "diamond"};
+        const std::string& Name = Solutions::ToolDrawerTokens[Token]; // such as "heart 2"
+        const std::string Suit = Name.substr(0, Name.find(' '));
         const std::string ID = GetID(Token);
         const double Scale = IsLifted(Token) ? 1.1 : 1.0;
         const Vector2 Point = Tokens.GetPoint(Token == Yielding && Taker >= 0 ? Taker : Token);
@@ -42,7 +42,7 @@ private:
         const Vector2 FaceSize = Size * Vector2{1.4, 1.5};
         // Both grow from their foot, and so rise a little.
         Picture(ID + "_Shadow", Placement::At(Point, FaceSize, {0.2, 0.5}).OnPivot({0.2, 1.0}),
-                {.File = "token_" + Suits[Token] + "_shadow", .Alpha = IsLifted(Token) ? 0.75 : 0.4, .Scale = Scale});
+                {.File = "token_" + Suit + "_shadow", .Alpha = IsLifted(Token) ? 0.75 : 0.4, .Scale = Scale});
         Picture(ID + "_Image", Placement::Around(Point, FaceSize).OnPivot({0.5, 1.0}),
                 {.File = "token" + std::to_string(Token), .Scale = Scale});
         if (IsPuzzleComplete()) { return; }
