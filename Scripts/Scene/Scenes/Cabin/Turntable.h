@@ -1,8 +1,7 @@
 #pragma once
 
+#include "Engine/Math/Vector2.h"
 #include "Scripts/Scene/BaseGameScene/ScenePuzzle.h"
-
-#include <array>
 
 // Five tokens on a straight track of ten positions: 0 and 1 on a rail to the left, 2 to 4 on one to the right, and 5 to 9 on a disk between
 // them. The disk's track is open only beyond position 5. It meets the left rail at 0 degrees and the right one at 180. Every token belongs
