@@ -1,5 +1,6 @@
 #include "Scripts/Scene/BaseGameScene/Custom/Act3Scenes.h"
 #include "Scripts/Scene/SceneTable.h"
+#include "Scripts/Scene/Scenes/Farm/FarmingTruck.h"
 #include "Scripts/Scene/Scenes/RadioCompound/UtilityBuilding.h"
 #include "Scripts/Scene/Scenes/ServiceTruck/ServiceTruck.h"
 
@@ -53,10 +54,7 @@ private:
     Action JackAnswer()
     {
         if (!Is("3_STWheel", "off")) { return Say("INGAMETEXT_1110"); }
-        if (!Is("3_Wheel", "no", "unlocked"))
-        {
-            return Say("INGAMETEXT_1110", 3.8, "Best to keep the truck jacked, I need to replace the wheel");
-        }
+        if (!FarmingTruck::HasWheel()) { return Say("INGAMETEXT_1110", 3.8, "Best to keep the truck jacked, I need to replace the wheel"); }
         return Take({.Item = "item_jack",
                      .Gives = {{"3_Jack", "yes"}},
                      .Sounds = {{"sfx_action_jackcar_01", 0.5, 1.1},
