@@ -4,11 +4,11 @@
 #include "Scripts/Components/TextRectComponent.h"
 #include "Scripts/Manager/DeviceManager.h"
 #include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Math/Math.h"
 #include "Scripts/Scene/GeneralUI/FitText.h"
 #include "Scripts/Scene/HomeScreen/HomeScreenUI.h"
 
 #include <algorithm>
-#include <cmath>
 
 StartPage::StartPage(HomeScreenUI& PassedMenu)
     : PlatePage(PassedMenu, 1.25, "Start",
@@ -58,7 +58,7 @@ void StartPage::Arrange()
     FitText(*Message, 4, 0.8 * LetterSize, 0.4 * LetterSize);
 
     const int Length = std::clamp(Get<TextRectComponent>("StartGoText")->GetLengthOfVisibleText(), 5, 10);
-    const Vector4QLM Go = GetPart(Plate, {0.675, 0.82}, {std::lerp(0.3, 0.585, (Length - 5) / 5.0), 0.175});
+    const Vector4QLM Go = GetPart(Plate, {0.675, 0.82}, {Math::LinearInterp(Length, 5.0, 10.0, 0.3, 0.585), 0.175});
     Place(GetComponentByName("StartButtonGoTapRect"), Go.GetCenter(), Go.GetSize());
     Place(GetComponentByName("StartGoLabelImage"), {}, Go.GetSize());
     PlaceLine(Get<TextRectComponent>("StartGoText"), {}, Go.GetSize() * GlobalTextOnPlate, 0.55 * Go.GetSize().Y);
