@@ -1,6 +1,7 @@
 #pragma once
 
 #include "Scripts/Manager/InventoryManager.h"
+#include "Scripts/Manager/Managers.h"
 #include "Scripts/Scene/Scenes/RadioCompound/GateConsole.h"
 
 // Whether the gate's console shows a symbol, which is seen from afar.
