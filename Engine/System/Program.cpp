@@ -49,9 +49,6 @@ Program::Program(ProgramSettings PassedSettings)
     Texts.Load(GetResource("Assets/Texts.tsv"));
 }
 
-// The nodes go first, and still find the program.
-Program::~Program() = default;
-
 Program& Program::Get()
 {
     return *Running;

@@ -37,7 +37,6 @@ class Program
 {
 public:
     explicit Program(ProgramSettings PassedSettings);
-    ~Program();
     Program(const Program&) = delete;
 
     static Program& Get();
@@ -72,5 +71,5 @@ public:
     Window GameWindow;
     SoundDevice Sounds;
     Painter Pictures;
-    Tree Nodes;
+    Tree Nodes; // last: they go first, and still find all the rest
 };
