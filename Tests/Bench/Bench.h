@@ -37,6 +37,14 @@ struct BenchProgram : TestProgram
         return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - Start).count();
     }
 
+    // The same at the pace of the real game, for what goes on beside it.
+    double TimePacedFrame()
+    {
+        const double Taken = TimeFrame();
+        std::this_thread::sleep_for(std::chrono::duration<double, std::milli>(1000.0 / 60.0 - Taken));
+        return Taken;
+    }
+
     void Click(Vector2 Place)
     {
         for (const bool bPressed : {true, false})
@@ -44,13 +52,5 @@ struct BenchProgram : TestProgram
             Game.GameWindow.AddEvent(
                 {.Kind = InputKind::MouseButton, .Position = Place, .Button = MouseButton::Left, .bPressed = bPressed});
         }
-    }
-
-    // The same at the pace of the real game, for what goes on beside it.
-    double TimePacedFrame()
-    {
-        const double Taken = TimeFrame();
-        std::this_thread::sleep_for(std::chrono::duration<double, std::milli>(1000.0 / 60.0 - Taken));
-        return Taken;
     }
 };
