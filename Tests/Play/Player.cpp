@@ -119,15 +119,15 @@ void Player::SendPointer(InputKind ByMouse, InputKind ByFinger, bool bPressed)
     RunFrame();
 }
 
-void Player::Press(Vector2 Place)
+void Player::Press(Vector2 Point)
 {
-    Pointer = Place;
+    Pointer = Point;
     SendPointer(InputKind::MouseButton, InputKind::Touch, true);
 }
 
-void Player::MoveTo(Vector2 Place)
+void Player::MoveTo(Vector2 Point)
 {
-    Pointer = Place;
+    Pointer = Point;
     SendPointer(InputKind::MouseMotion, InputKind::TouchDrag, false);
 }
 
@@ -136,9 +136,9 @@ void Player::Release()
     SendPointer(InputKind::MouseButton, InputKind::Touch, false);
 }
 
-void Player::Tap(Vector2 Place)
+void Player::Tap(Vector2 Point)
 {
-    Press(Place);
+    Press(Point);
     Release();
 }
 

@@ -71,9 +71,9 @@ Sound Snap(const Body& Thing, double Seconds)
            Scrape(Thing, Seconds) * 0.15;
 }
 
-Sound Ring(const Body& Thing, const Sound& Touch)
+Sound Ring(const Body& Thing, const Sound& Touches)
 {
-    Sound Rung(Touch.GetLength() + Thing.Ringing);
+    Sound Rung(Touches.GetLength() + Thing.Ringing);
     for (int Tone = 0; Tone < Thing.Tones; ++Tone)
     {
         const double Height = (Tone + Chance.Real(-0.4, 0.4)) / std::max(1, Thing.Tones - 1);
@@ -89,7 +89,7 @@ Sound Ring(const Body& Thing, const Sound& Touch)
         double OneBefore = 0.0;
         for (std::size_t Index = 0; Index < Rung.Samples.size(); ++Index)
         {
-            const double Pushed = Index < Touch.Samples.size() ? Touch.Samples[Index] : 0.0;
+            const double Pushed = Index < Touches.Samples.size() ? Touches.Samples[Index] : 0.0;
             const double Next = 2.0 * Kept * std::cos(Turn) * Last - Kept * Kept * OneBefore + Volume * Pushed;
             OneBefore = std::exchange(Last, Next);
             Rung.Samples[Index] += static_cast<float>(Next);
@@ -97,7 +97,7 @@ Sound Ring(const Body& Thing, const Sound& Touch)
     }
 
     // What touches it is heard as well, but for its depth.
-    return Even(Even(Above(std::move(Rung), Thing.Lowest)) + Even(Above(Touch, Thing.Lowest)) * 0.3);
+    return Even(Even(Above(std::move(Rung), Thing.Lowest)) + Even(Above(Touches, Thing.Lowest)) * 0.3);
 }
 
 Sound Air(const Curve& Hertz, double Octaves, double Seconds)
