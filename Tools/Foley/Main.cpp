@@ -7,6 +7,7 @@
 #include <set>
 #include <sndfile.hh>
 #include <sstream>
+#include <stdexcept>
 
 static Sound Make(const Recipe& Used, const std::string& Name, int Ear)
 {
@@ -81,8 +82,12 @@ static void Write(const Recipe& Used, const std::filesystem::path& File, const s
     }
     const int Format = File.extension() == ".mp3" ? SF_FORMAT_MPEG | SF_FORMAT_MPEG_LAYER_III : SF_FORMAT_OGG | SF_FORMAT_VORBIS;
     std::filesystem::create_directories(File.parent_path());
-    SndfileHandle(File.c_str(), SFM_WRITE, Format, static_cast<int>(Ears.size()), static_cast<int>(Rate))
-        .writef(Samples.data(), static_cast<sf_count_t>(Length));
+    SndfileHandle Written(File.c_str(), SFM_WRITE, Format, static_cast<int>(Ears.size()), static_cast<int>(Rate));
+    if (Written.error()) // as with sound libraries that are too old for MP3
+    {
+        throw std::runtime_error(ToText(File) + " can't be written: " + Written.strError());
+    }
+    Written.writef(Samples.data(), static_cast<sf_count_t>(Length));
 }
 
 // foley [FOLDER [BEGINNING]]: makes the game's sounds that the folder lacks, or only those whose names begin so.
