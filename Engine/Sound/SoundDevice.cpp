@@ -181,7 +181,7 @@ const SoundData* SoundDevice::Load(const std::filesystem::path& Path)
     SoundData& Sound = Entry->second;
     if (bIsNew)
     {
-        if (SndfileHandle File(Path.c_str()); File && File.frames() > 0)
+        if (SndfileHandle File(Path.c_str()); File.frames() > 0)
         {
             Sound.Length = static_cast<double>(File.frames()) / File.samplerate();
         }
