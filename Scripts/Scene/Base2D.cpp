@@ -190,8 +190,7 @@ bool Base2D::StopLoopSoundNamed(const std::string& SoundName, double FadeTime)
         Print("WARNING: not LoopingSounds.has(SoundName) ", SoundName);
         return false;
     }
-    const int Scene = GetSoundScene();
-    SoundControllerRef()->StopLoopingSoundNamed(Scene > 0 ? SoundName + "_" + std::to_string(Scene) : SoundName, FadeTime);
+    SoundControllerRef()->StopLoopingSoundNamed(SoundController::GetKey(SoundName, GetSoundScene()), FadeTime);
     return true;
 }
 
