@@ -51,7 +51,7 @@ void BaseComponent::UpdatePositionOfComponent()
 
 void BaseComponent::SetupPosition(Vector2 Position, Vector2 Dims, Vector2 Pivot)
 {
-    Place = {.Way = Placement::Kind::Position, .Point = Position, .Size = Dims};
+    Place = Placement::At(Position, Dims);
     SetPositionOffset(Pivot);
 }
 

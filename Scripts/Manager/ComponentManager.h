@@ -139,17 +139,17 @@ public:
     ButtonRectTapComponent* LoadTapRectButtonFromPosition(Vector2 Point, Vector2 Size, Base2D* Owner, TapHandler Handler, Text ID,
                                                           Vector2 Pivot = {}, Text Layer = "main")
     {
-        return Load<ButtonRectTapComponent>(Owner, ID, Layer, AtPoint(Point, Size), Pivot, Handler);
+        return Load<ButtonRectTapComponent>(Owner, ID, Layer, Placement::At(Point, Size), Pivot, Handler);
     }
     ButtonRectDragComponent* LoadDragRectButtonFromPosition(Vector2 Point, Vector2 Size, Base2D* Owner, DragHandler Handler, Text ID,
                                                             Vector2 Pivot = {}, Text Layer = "main")
     {
-        return Load<ButtonRectDragComponent>(Owner, ID, Layer, AtPoint(Point, Size), Pivot, Handler);
+        return Load<ButtonRectDragComponent>(Owner, ID, Layer, Placement::At(Point, Size), Pivot, Handler);
     }
     ButtonRectTextureComponent* LoadTextureButtonFromPosition(Vector2 Point, Vector2 Size, Base2D* Owner, TapHandler Handler, Text ID,
                                                               Vector2 Pivot = {}, Text Layer = "main")
     {
-        return Load<ButtonRectTextureComponent>(Owner, ID, Layer, AtPoint(Point, Size), Pivot, Handler);
+        return Load<ButtonRectTextureComponent>(Owner, ID, Layer, Placement::At(Point, Size), Pivot, Handler);
     }
     CircularTapComponent* LoadTapCircleButtonFromPosition(Vector2 Point, double Radius, Base2D* Owner, TapHandler Handler, Text ID,
                                                           Text Layer = "main", int NumberOfSides = 32)
@@ -174,19 +174,19 @@ public:
     ImageComponent* LoadImageFromPosition(Text File, Vector2 Point, Vector2 Size, Base2D* Owner, Text ID, Vector2 Pivot = {},
                                           Text Layer = "main")
     {
-        return Load<ImageComponent>(Owner, ID, Layer, AtPoint(Point, Size), Pivot, File);
+        return Load<ImageComponent>(Owner, ID, Layer, Placement::At(Point, Size), Pivot, File);
     }
     SpriteComponent* LoadSpriteFromPosition(Text File, Vector2 Point, Vector2 Size, int HFrames, int VFrames, int NumFrames,
                                             double AnimLength, Base2D* Owner, Text ID, bool bIsLooping = false, Vector2 Pivot = {},
                                             Text Layer = "main")
     {
-        return Load<SpriteComponent>(Owner, ID, Layer, AtPoint(Point, Size), Pivot, File, HFrames, VFrames, NumFrames, AnimLength,
+        return Load<SpriteComponent>(Owner, ID, Layer, Placement::At(Point, Size), Pivot, File, HFrames, VFrames, NumFrames, AnimLength,
                                      bIsLooping);
     }
     VideoComponent* LoadVideoFromPosition(Text File, Vector2 Point, Vector2 Size, Base2D* Owner, Text ID, bool bIsLooping = false,
                                           Vector2 Pivot = {}, Text Layer = "main")
     {
-        return Load<VideoComponent>(Owner, ID, Layer, AtPoint(Point, Size), Pivot, File, bIsLooping);
+        return Load<VideoComponent>(Owner, ID, Layer, Placement::At(Point, Size), Pivot, File, bIsLooping);
     }
 
     // Placed by the screen, which also sets the pivot
@@ -295,7 +295,6 @@ private:
     {
         return {.Way = Placement::Kind::Interface, .Box = Box, .TargetAR = AR};
     }
-    static Placement AtPoint(Vector2 Point, Vector2 Size) { return {.Way = Placement::Kind::Position, .Point = Point, .Size = Size}; }
     static Placement Circle(Vector2 Centre, double Radius, int NumberOfSides)
     {
         return {.Way = Placement::Kind::Circle, .Point = Centre, .Radius = Radius, .NumberOfSides = NumberOfSides};
