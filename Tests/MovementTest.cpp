@@ -1,5 +1,6 @@
 #include "Scripts/Level/BaseLevel.h"
 #include "Scripts/Manager/AnimationManager.h"
+#include "Scripts/Manager/ComponentManager.h"
 #include "Scripts/Manager/EffectManager.h"
 #include "Scripts/Manager/ScreenManager.h"
 #include "Scripts/Scene/BaseContainerScene.h"
@@ -11,13 +12,7 @@
 class NotingScreen : public BaseContainerScene
 {
 public:
-    EmptyComponent* Add(const std::string& ID)
-    {
-        auto* Added = Create<EmptyComponent>(ID);
-        Added->SetParentReference(this);
-        Components[ID] = Added;
-        return Added;
-    }
+    EmptyComponent* Add(const std::string& ID) { return ComponentManagerRef()->LoadEmptyComponent(this, ID); }
 
     void OnTweenComplete(Node* Obj, const std::string& Key) override
     {
