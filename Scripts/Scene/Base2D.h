@@ -40,7 +40,7 @@ public:
         return dynamic_cast<Kind*>(GetComponentByName(ID));
     }
     bool DoesComponentExistByName(const std::string& ID) const { return GetComponentByName(ID) != nullptr; }
-    virtual bool RemoveComponentByName(const std::string& ID); // with what was moved under it
+    bool RemoveComponentByName(const std::string& ID); // with what was moved under it
     void RenameComponent(const std::string& OldKey, const std::string& NewKey);
     void EnableInteractionOfComponents(const std::vector<std::string>& ExceptComponents = {});
     void DisableInteractionOfComponents(const std::vector<std::string>& ExceptComponents = {});
