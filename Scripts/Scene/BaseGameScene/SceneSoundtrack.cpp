@@ -47,18 +47,9 @@ void SceneSoundtrack::SoundRow(const SoundCue& Cue, const std::vector<int>& Numb
 void SceneSoundtrack::Hear(const SoundCue& Cue)
 {
     bHasSounds = true;
-    if (Cue.Volume <= 0.0)
+    if (Cue.Volume > 0.0)
     {
-        return;
-    }
-    Heard.push_back(Cue);
-    if (!bIsBuilding)
-    {
-        HeardAllVisit.push_back(Cue);
-        if (bWasBuilt && !Scene.bPrepSceneForDeletion) // a step; before the first Build, there is more to come
-        {
-            SoundControllerRef()->HearOnly(Heard);
-        }
+        (bIsBuilding ? Heard : HeardAllVisit).push_back(Cue);
     }
 }
 
@@ -97,7 +88,6 @@ void SceneSoundtrack::BeginBuild()
 void SceneSoundtrack::EndBuild()
 {
     bIsBuilding = false;
-    bWasBuilt = true;
     if (bHasSounds)
     {
         SoundControllerRef()->HearOnly(Heard);

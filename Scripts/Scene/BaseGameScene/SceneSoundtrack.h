@@ -30,7 +30,6 @@ private:
     std::vector<SoundCue> HeardAllVisit;
     bool bHasSounds = false; // of its own
     bool bIsBuilding = false;
-    bool bWasBuilt = false;
     std::map<std::string, double> WaitUntil;
     std::string Working; // what HearWhile plays
 };
