@@ -10,6 +10,8 @@
 #include "Tests/InGameTest.h"
 #include "Tests/TestFilm.h"
 
+#include <algorithm>
+
 class CinematicTest : public InGameTest
 {
 protected:
