@@ -6,6 +6,7 @@
 #include "Scripts/Manager/EffectManager.h"
 #include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Manager/ScreenManager.h"
+#include "Scripts/Scene/Progress.h"
 
 #include <algorithm>
 #include <cmath>
@@ -182,6 +183,6 @@ void ArrowRow::TapOnArrow(int Direction)
 ArrowChoices GetDifficulties()
 {
     return {.All = {{"0", "NORMAL_TEXT"}, {"1", "HARD_TEXT"}},
-            .Read = [] { return InventoryManagerRef()->GetValueFromMain("Difficulty").As<int>(); },
+            .Read = [] { return IsHard() ? 1 : 0; },
             .Store = [](int Difficulty) { InventoryManagerRef()->SetValueInMain("Difficulty", Difficulty); }};
 }

@@ -7,6 +7,7 @@
 #include "Scripts/Math/Math.h"
 #include "Scripts/Scene/GeneralUI/FitText.h"
 #include "Scripts/Scene/HomeScreen/HomeScreenUI.h"
+#include "Scripts/Scene/Progress.h"
 
 #include <algorithm>
 
@@ -52,7 +53,7 @@ void StartPage::Arrange()
     auto* Message = Get<TextRectComponent>("StartRowMessageText");
     PlaceOn(MessagePlate, GetComponentByName("StartRowMessageImage"), {0.5, 0.5}, {1.0, 1.0});
     PlaceOn(MessagePlate, Message, {0.5, 0.5}, {2.0 * GlobalRowTextOffsetX, 1.0});
-    Message->SetText(Store.GetValueFromMain("Difficulty").As<int>() == 0 ? "NORMALBODY_TEXT" : "HARDBODY_TEXT");
+    Message->SetText(IsHard() ? "HARDBODY_TEXT" : "NORMALBODY_TEXT");
     Message->SetCustomFont(Store.GetFontForCurrentLanguage());
     Message->SetLineSpacing(Store.IsLanguageWrittenInSigns() ? -2 : 1);
     FitText(*Message, 4, 0.8 * LetterSize, 0.4 * LetterSize);
