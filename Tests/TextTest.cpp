@@ -7,6 +7,17 @@
 #include <fstream>
 #include <gtest/gtest.h>
 
+TEST(Font, TellsOfAFileThatCannotBeRead)
+{
+    const TemporaryFolder Folder;
+    std::filesystem::create_directories(Folder.Path / "Assets/Fonts");
+    ReplaceFile(Folder.Path / "Assets/Fonts/damaged.ttf", "no font");
+    const Program Game({.UserFolder = Folder.Path, .ResourceFolder = Folder.Path, .ShownOn = Display::None, .bPlaysSound = false});
+    const ConsoleCapture Console;
+    EXPECT_GT(Font::Load("damaged.ttf")->GetLineHeight(10), 0.0); // another one stands in
+    EXPECT_TRUE(Console.Has("ERROR: the font can't be read: damaged.ttf"));
+}
+
 TEST(Font, BreaksLinesAsEachScriptDoes)
 {
     const TestProgram Run;

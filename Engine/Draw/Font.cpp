@@ -272,8 +272,13 @@ std::shared_ptr<Font> Font::Load(const std::string& FileName)
         TTF_Init();
     }
     auto Opened = std::make_unique<Inner>();
-    if (!Opened->Open(Program::Get().GetResource("Assets/Fonts/" + FileName)))
+    const std::filesystem::path File = Program::Get().GetResource("Assets/Fonts/" + FileName);
+    if (!Opened->Open(File))
     {
+        if (std::filesystem::is_regular_file(File))
+        {
+            Print("ERROR: the font can't be read: ", FileName);
+        }
         const FontStandIn& Instead = StandIns::Fonts[FileName];
         Opened->Open(Instead.Names);
         Opened->Scale = Instead.Scale;
