@@ -4,10 +4,10 @@
 #include "Scripts/Manager/EffectManager.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/InGame/SceneManager.h"
-#include "Scripts/Manager/InventoryManager.h"
 #include "Scripts/Scene/BaseGameScene/BaseGameScene.h"
 #include "Scripts/Scene/InGameUI/IconUI.h"
 #include "Scripts/Scene/InGameUI/InventoryUI.h"
+#include "Scripts/Scene/Progress.h"
 
 #include <algorithm>
 #include <iterator>
@@ -148,7 +148,7 @@ void PromptTooltipUI::OnButtonChosen(const std::string& ButtonID)
     }
     const int Way = bGoesOn ? 1 : -1;
     Step += Way;
-    if (Step->Name == "hint" && InventoryManagerRef()->GetValueFromMain("Difficulty").As<int>() == 1)
+    if (Step->Name == "hint" && IsHard())
     {
         Step += Way; // on hard there are none
     }
