@@ -13,7 +13,8 @@ public:
     {
         ShowGunCase();
         if (!IsCaseOpen() || Is("3_Gun", "no")) { Target("Scene322To323", CaseAnswer()); }
-        for (int Peg = 0; Peg < 3 && !IsCaseOpen(); ++Peg)
+        if (IsCaseOpen()) { return; } // its latches are up, and all instruments hang
+        for (int Peg = 0; Peg < 3; ++Peg)
         {
             if (Instruments[Peg].Hangs()) { continue; }
             ShowLatch(Peg);
