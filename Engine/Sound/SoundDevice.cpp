@@ -5,17 +5,16 @@
 #include "Engine/System/Files.h"
 
 #include <AL/alc.h>
+#include <AL/alext.h>
 #include <algorithm>
+#include <atomic>
 #include <chrono>
 #include <cmath>
 #include <condition_variable>
 #include <mutex>
 #include <thread>
 
-#ifdef _WIN32
-#include <AL/alext.h>
-#include <atomic>
-#else
+#ifndef _WIN32
 #include <fcntl.h>
 #include <unistd.h>
 #endif
@@ -44,18 +43,18 @@ private:
 #endif
 };
 
-// Windows leaves sounds on the device where they began when the player plugs in a headset, or takes it out. These take them along.
-#ifdef _WIN32
-std::atomic<bool> bOtherDeviceChosen = false;
-
 template <class Function>
 Function FindFunction(const char* Name)
 {
     return reinterpret_cast<Function>(alcGetProcAddress(nullptr, Name));
 }
 
+// Windows leaves sounds on the device where they began when the player plugs in a headset, or takes it out.
+std::atomic<bool> bOtherDeviceChosen = false;
+
 void WatchChosenDevice()
 {
+#ifdef _WIN32
     if (!alcIsExtensionPresent(nullptr, "ALC_SOFT_system_events")) // an older sound library, which plays on where it began
     {
         return;
@@ -64,19 +63,24 @@ void WatchChosenDevice()
     FindFunction<LPALCEVENTCONTROLSOFT>("alcEventControlSOFT")(1, &Change, ALC_TRUE);
     FindFunction<LPALCEVENTCALLBACKSOFT>("alcEventCallbackSOFT")(
         [](ALCenum, ALCenum, ALCdevice*, ALCsizei, const ALCchar*, void*) noexcept { bOtherDeviceChosen = true; }, nullptr);
+#endif
 }
 
+// Takes the sounds along to the device that the player has chosen, or back to one that was gone for a while, as when the sound server
+// starts anew. Older sound libraries can't.
 void FollowChosenDevice(ALCdevice* Device)
 {
-    if (bOtherDeviceChosen.exchange(false))
+    ALCint bIsConnected = ALC_TRUE;
+    alcGetIntegerv(Device, ALC_CONNECTED, 1, &bIsConnected);
+    if (bOtherDeviceChosen.exchange(false) || !bIsConnected)
     {
-        FindFunction<LPALCREOPENDEVICESOFT>("alcReopenDeviceSOFT")(Device, nullptr, nullptr);
+        using Reopening = ALCboolean (*)(ALCdevice*, const ALCchar*, const ALCint*);
+        if (const auto Reopen = FindFunction<Reopening>("alcReopenDeviceSOFT"))
+        {
+            Reopen(Device, nullptr, nullptr);
+        }
     }
 }
-#else
-void WatchChosenDevice() {}
-void FollowChosenDevice(ALCdevice*) {}
-#endif
 }
 
 struct SoundDevice::Output
