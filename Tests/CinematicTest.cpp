@@ -25,6 +25,14 @@ protected:
         }
         return Run.Game.GetSeconds() - Start;
     }
+
+    // Takes the place of the film that has begun, whether that is made yet or not.
+    static void Show(const std::string& File)
+    {
+        auto* Video = InGameUIManagerRef()->CinematicUINode->Get<VideoComponent>("CinematicComponent");
+        Video->LoadVideo(File);
+        Video->PlayVideo();
+    }
 };
 
 TEST_F(CinematicTest, GoesOnInTheStoredSceneAfterTheFilm)
@@ -48,12 +56,7 @@ TEST_F(CinematicTest, GoesOnInTheStoredSceneAfterTheFilm)
         InventoryManagerRef()->SetValueInMain("Scene", ++Scene);
         CinematicUI& Films = *InGameUIManagerRef()->CinematicUINode;
         Films.LoadCinematic(Case.Name);
-        if (Case.bHasPicture)
-        {
-            auto* Video = Films.Get<VideoComponent>("CinematicComponent");
-            Video->LoadVideo(ToText(File));
-            Video->PlayVideo();
-        }
+        Show(Case.bHasPicture ? ToText(File) : "missing.ogv");
         const auto IsHeard = [&] {
             return std::ranges::any_of(Films.GetChildren(), [](const auto& Child) {
                 const auto* Player = dynamic_cast<const AudioComponent*>(Child.get());
@@ -77,6 +80,7 @@ TEST_F(CinematicTest, EndsTheGameWithTheCredits)
     InventoryManagerRef()->SetValueInConfig("Subtitles", false);
     CinematicUI& Films = *InGameUIManagerRef()->CinematicUINode;
     Films.LoadCinematic("act3_cinematic_outro");
+    Show("missing.ogv");
     Run.Run(2.0);
     Tap({960.0, 540.0});
     Run.Run(1.0);
