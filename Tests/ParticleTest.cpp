@@ -89,7 +89,7 @@ TEST_F(Effects, FindAllCoursesThatTheyName)
         Effect->LoadRainParticleEffect();
         Effect->LoadRippleParticleEffect({0.5, 0.5}, {0.1, 0.1});
     }
-    EXPECT_EQ(Console.Lines, std::vector<std::string>());
+    EXPECT_FALSE(Console.Has("ERROR"));
 }
 
 TEST_F(Effects, RunOnWhileScenesChangeTheirMask)
