@@ -1,3 +1,4 @@
+#include "Engine/System/Console.h"
 #include "Engine/System/Files.h"
 #include "Scripts/Components/TextRectComponent.h"
 #include "Scripts/Game.h"
@@ -55,6 +56,7 @@ TEST(Remarks, HaveATextThatFitsTheLabelInEveryLanguage)
             EXPECT_TRUE(Key.empty() || Run.Game.Texts.HasKey(Key)) << Key;
         }
     }
+    const std::size_t KnownMissing = GetMissing().size();
     for (const std::string System : {"Windows", "Android"})
     {
         TestProgram Run({1920, 1080}, System);
@@ -77,4 +79,5 @@ TEST(Remarks, HaveATextThatFitsTheLabelInEveryLanguage)
             }
         }
     }
+    EXPECT_EQ(GetMissing().size(), KnownMissing) << GetMissing().back(); // a letter that no font has
 }

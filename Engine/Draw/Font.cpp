@@ -153,6 +153,10 @@ struct Font::Inner
     TTF_Font* GetFace(char32_t Character, int Size)
     {
         const auto Found = std::ranges::find_if(Faces, [&](const Face& Each) { return TTF_GlyphIsProvided32(Each.Handle, Character); });
+        if (Found == Faces.end())
+        {
+            ReportMissing("letter " + ToText(std::u32string(1, Character)) + " in any font");
+        }
         Face& Chosen = Found == Faces.end() ? Faces.front() : *Found;
         if (Chosen.Size != Size)
         {
