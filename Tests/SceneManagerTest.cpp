@@ -81,7 +81,7 @@ TEST_F(SceneManagerTest, GoesToTheFirstSceneWhenTheSavedOneDoesNotExist)
 {
     const ConsoleCapture Console;
     Continue(999);
-    EXPECT_TRUE(Console.Has("ERROR: There is no scene 999"));
+    EXPECT_TRUE(Console.Has("ERROR: missing scene 999"));
     EXPECT_EQ(SceneManagerRef()->CurrentScene, 1);
     EXPECT_TRUE(SceneManagerRef()->GetCurrentLoadedScene());
 }

@@ -30,7 +30,7 @@ void SceneManager::InitializeScene()
     auto Scene = ConstructScene(Saved);
     if (!Scene)
     {
-        Print("ERROR: There is no scene ", Saved, ", scene 1 takes its place");
+        ReportMissing("scene " + std::to_string(Saved) + ", in whose place scene 1 is shown");
         Scene = ConstructScene(1);
     }
     CurrTransitionTime = TransitionTime;
