@@ -45,6 +45,14 @@ std::optional<std::string> ReadFile(const std::filesystem::path& Path)
     return std::ferror(File.get()) ? std::nullopt : std::optional(Content);
 }
 
+std::string ReadText(const std::filesystem::path& Path)
+{
+    constexpr std::string_view Mark = "\xEF\xBB\xBF";
+    std::string Text = ReadFile(Path).value_or("");
+    std::erase(Text, '\r');
+    return Text.starts_with(Mark) ? Text.substr(Mark.size()) : Text;
+}
+
 bool IsMissing(const std::filesystem::path& Path)
 {
     std::error_code Error;

@@ -44,7 +44,7 @@ static bool LooksLikeKey(const std::string& Text)
 
 void Language::Load(const std::filesystem::path& File)
 {
-    std::erase(Tables.emplace_back(ReadFile(File).value_or("")), '\r');
+    Tables.push_back(ReadText(File));
     Choose(Code);
 }
 

@@ -76,7 +76,7 @@ static bool Draw(Canvas& Target, const MissingArt& Art)
 static std::vector<std::pair<std::string, Vector2>> ReadSizes()
 {
     std::vector<std::pair<std::string, Vector2>> Sizes;
-    std::istringstream Table(ReadFile(Program::Get().GetResource("Assets/Cards.txt")).value_or(""));
+    std::istringstream Table(ReadText(Program::Get().GetResource("Assets/Cards.txt")));
     for (std::string Line; std::getline(Table, Line);)
     {
         std::istringstream Row(Line);
