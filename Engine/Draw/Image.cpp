@@ -61,6 +61,7 @@ std::optional<Image> LoadImageFile(const std::filesystem::path& Path)
         return {};
     }
     Head.format = PNG_FORMAT_RGBA;
+    Head.flags |= PNG_IMAGE_FLAG_16BIT_sRGB; // those that don't tell their gamma would look much too bright
     Image Result(static_cast<int>(Head.width), static_cast<int>(Head.height));
     if (!png_image_finish_read(&Head, nullptr, Result.Pixels.data(), 0, nullptr))
     {
