@@ -15,7 +15,7 @@ SpriteComponent::SpriteComponent(const std::string& ID, const std::string& Image
     SetSizeOfRect(BaseImage->GetFrameSize());
     if (IsTextureMissing())
     {
-        Print(ImagePath, " has ", HFrames, " x ", VFrames, " frames");
+        PrintOnce(ImagePath, " has ", HFrames, " x ", VFrames, " frames");
     }
     MainAnimationPlayer->Add("normal", AnimLength, {{.Time = 0.0, .Frame = 0.0}, {.Time = AnimLength, .Frame = NumFrames - 1.0}},
                              FrameCourse::Linear, bIsLooping);
