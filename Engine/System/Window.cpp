@@ -108,6 +108,19 @@ static void LoadFunctions()
 #undef LOAD_FUNCTION
 }
 
+// When the driver of the graphics card is broken, X11 would end the program without a word. So the window library finds out for itself.
+static void OutliveDisplayErrors()
+{
+#ifdef __linux__
+    using Handler = int (*)(void*, void*);
+    void* Library = SDL_LoadObject("libX11.so.6");
+    if (void* SetHandler = Library ? SDL_LoadFunction(Library, "XSetErrorHandler") : nullptr)
+    {
+        reinterpret_cast<Handler (*)(Handler)>(SetHandler)([](void*, void*) { return 0; });
+    }
+#endif
+}
+
 Window::Window(const std::string& Title, IntPair PassedSize, Display PassedShownOn) : ShownOn(PassedShownOn), Size(PassedSize)
 {
     if (ShownOn == Display::None)
@@ -125,6 +138,7 @@ Window::Window(const std::string& Title, IntPair PassedSize, Display PassedShown
     if (ShownOn == Display::Window)
     {
         SDL_SetHint(SDL_HINT_WINDOWS_DPI_SCALING, "1"); // else Windows magnifies what was drawn, which blurs it
+        OutliveDisplayErrors();
     }
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
     {
