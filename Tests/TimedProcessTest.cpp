@@ -68,6 +68,14 @@ TEST(TimedProcess, EndsByTheWallClock)
 
 using TimedProcessTest = InGameTest;
 
+TEST_F(TimedProcessTest, EndsWhenTheClockIsPutBackMeanwhile)
+{
+    const auto& Kettle = Open<KettleScene>(9050, {{"1_Teapot", "placed2"}, {"1_StoveFire", "on"}, {"1_TeapotUTime", Now + 10}});
+    InventoryManagerRef()->SetValueInMain("1_TeapotUTime", Now + 3600); // as it then looks
+    Run.Run(1.0);
+    EXPECT_TRUE(Kettle.IsProcessDone());
+}
+
 TEST_F(TimedProcessTest, EndsNoMoreWhileItsSceneFadesOut)
 {
     const auto& Kettle = Open<KettleScene>(9050, {{"1_Teapot", "placed2"}, {"1_StoveFire", "on"}, {"1_TeapotUTime", Now + 2}});
