@@ -12,6 +12,7 @@
 #include <cmath>
 #include <limits>
 #include <map>
+#include <stdexcept>
 #include <unordered_map>
 
 // The character at a place of a text in UTF-8; the place moves behind it.
@@ -171,7 +172,7 @@ struct Font::Inner
     double GetAdvance(char32_t Character, char32_t Next)
     {
         const auto [Entry, bNew] = Advances.try_emplace(std::uint64_t{Character} << 32 | Next);
-        if (bNew && !Faces.empty())
+        if (bNew)
         {
             TTF_Font* Face = GetFace(Character, MeasuredSize);
             int Advance = 0;
@@ -292,15 +293,12 @@ std::shared_ptr<Font> Font::Load(const std::string& FileName)
     Opened->Open(Signs);
     if (Opened->Faces.empty())
     {
-        Print("WARNING: no font for \"", FileName, "\": its texts are not drawn");
+        throw std::runtime_error("there is no font to write with. Install the font Old Standard or DejaVu Sans.");
     }
-    else
-    {
-        TTF_Font* First = Opened->Faces.front().Handle;
-        const double Gap = TTF_FontLineSkip(First) - TTF_FontHeight(First);
-        Opened->LineHeight = static_cast<double>(TTF_FontLineSkip(First)) / Inner::MeasuredSize;
-        Opened->BaseLine = (Gap / 2.0 + TTF_FontAscent(First)) / Inner::MeasuredSize;
-    }
+    TTF_Font* First = Opened->Faces.front().Handle;
+    const double Gap = TTF_FontLineSkip(First) - TTF_FontHeight(First);
+    Opened->LineHeight = static_cast<double>(TTF_FontLineSkip(First)) / Inner::MeasuredSize;
+    Opened->BaseLine = (Gap / 2.0 + TTF_FontAscent(First)) / Inner::MeasuredSize;
     std::shared_ptr<Font> New(new Font(std::move(Opened)));
     Loaded[FileName] = New;
     return New;
@@ -385,10 +383,6 @@ std::vector<std::string_view> Font::BreakLines(std::string_view Text, int Size, 
 
 void Font::Draw(Canvas& Target, std::string_view Line, int Size, Vector2 TopLeft, Colour Ink, const std::optional<Rect>& Clip)
 {
-    if (Held->Faces.empty())
-    {
-        return;
-    }
     const double Height = Held->Scale * Size;
     const double BaseLine = std::round(TopLeft.Y + Held->BaseLine * Height);
     double Pen = TopLeft.X;
