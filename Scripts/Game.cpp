@@ -41,9 +41,13 @@ std::filesystem::path FindGameFolder()
         {
             if (std::filesystem::exists(Place / "Assets"))
             {
+                for (const char* Table : {"Texts.tsv", "Notes.tsv", "Looks.txt", "Cards.txt"})
+                {
+                    RequireFile(Place / "Assets" / Table);
+                }
                 return Place;
             }
         }
     }
-    throw std::runtime_error("the folder Assets is missing");
+    throw std::runtime_error("the folder Assets is missing. Install or unpack the game again.");
 }

@@ -15,6 +15,7 @@ int main(int, char**)
     constexpr const char* Title = "Campsite";
     const char* Driver = SDL_getenv("SDL_VIDEODRIVER");
     const bool bUnseen = Driver && std::string_view(Driver) == "offscreen"; // as tests want it
+    std::string Told = "The game can't be started: ";
     try
     {
         const char* Path = SDL_GetPrefPath("", Title); // creates it
@@ -33,11 +34,12 @@ int main(int, char**)
                       .ShownOn = bUnseen ? Display::Offscreen : Display::Window});
         Game.GameWindow.SetIcon("Assets/Misc/icon.png");
         ShowScreen(TopLevelScreen::CompanyLogo);
+        Told = "The game can't go on: ";
         Game.Run();
     }
     catch (const std::exception& Reason)
     {
-        const std::string Told = std::string("The game can't be started: ") + Reason.what();
+        Told += Reason.what();
         Print("ERROR: ", Told);
         if (!bUnseen)
         {

@@ -4,6 +4,7 @@
 #include <cerrno>
 #include <chrono>
 #include <cstring>
+#include <stdexcept>
 #include <thread>
 
 #ifdef _WIN32
@@ -43,6 +44,14 @@ std::optional<std::string> ReadFile(const std::filesystem::path& Path)
         Content.append(Part.data(), Size);
     }
     return std::ferror(File.get()) ? std::nullopt : std::optional(Content);
+}
+
+void RequireFile(const std::filesystem::path& Path)
+{
+    if (!ReadFile(Path))
+    {
+        throw std::runtime_error(ToText(Path) + " is missing or can't be read. Install or unpack the game again.");
+    }
 }
 
 std::string ReadText(const std::filesystem::path& Path)
