@@ -16,6 +16,9 @@ public:
     ~Painter();
     Painter(const Painter&) = delete;
 
+    // Whether the node can be shown without waiting for a picture. What it lacks is asked for.
+    bool HasPicturesOf(const Node& Start);
+
     // Draws the node with all below it into the window.
     void DrawToWindow(Node& Start);
 

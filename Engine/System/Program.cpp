@@ -79,6 +79,7 @@ void Program::Draw()
 
 void Program::Run()
 {
+    SetInRealTime(true);
     Clock::time_point Last = Clock::now();
     Clock::time_point Due = Last; // when the frame should begin
     while (!bQuits)

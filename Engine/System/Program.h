@@ -49,6 +49,10 @@ public:
     void Run();
     void Quit() { bQuits = true; }
 
+    // Time that is given stands still while a picture is loaded. Real time doesn't, so whoever shows much at once asks for it first.
+    void SetInRealTime(bool bIsReal) { bIsInRealTime = bIsReal; }
+    bool IsReadyToShow(const Node& Start) { return !bIsInRealTime || Pictures.HasPicturesOf(Start); }
+
     std::int64_t GetUnixTime() const;
     double GetSeconds() const { return Nodes.GetTime(); } // since the start
     const SystemFacts& GetSystem() const { return System; }
@@ -63,6 +67,7 @@ private:
     ProgramSettings Settings;
     SystemFacts System;
     bool bQuits = false;
+    bool bIsInRealTime = false;
 
 public:
     Dictionary Memory; // what screens leave for those after them, until the program ends

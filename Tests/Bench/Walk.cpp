@@ -22,17 +22,18 @@ static const Bench Walk("walk", [] {
             Bench.TimeFrame(); // moves are free again
         }
     }
+    Bench.Game.SetInRealTime(true);
     std::vector<std::pair<double, int>> Longest;
     for (const int Scene : Scenes)
     {
         Bench.Game.Nodes.GetRoot().After(0.0, [=] { SceneManagerRef()->TransitionScenes(Scene); });
         double OfMove = 0.0;
-        for (int Frame = 0; Frame < 20; ++Frame)
+        do
         {
             OfMove = std::max(OfMove, Bench.TimePacedFrame());
-        }
+        } while (SceneManagerRef()->CurrentScene != Scene || SceneManagerRef()->IsTransitioning() ||
+                 SceneManagerRef()->GetCurrentLoadedScene()->GetAlpha() < 1.0f);
         Longest.emplace_back(OfMove, Scene);
-        Bench.Run(0.3); // by now, all pictures have come
     }
     std::ranges::sort(Longest);
     const auto [OfAll, Slowest] = Longest.back();

@@ -1,6 +1,7 @@
 #include "Scripts/Manager/InGame/SceneManager.h"
 
 #include "Engine/System/Console.h"
+#include "Engine/System/Program.h"
 #include "Scripts/Level/BaseLevel.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
 #include "Scripts/Manager/InventoryManager.h"
@@ -67,7 +68,7 @@ void SceneManager::LoadScene(std::unique_ptr<BaseGameScene> Scene, int CameFromS
     Scene->CameFromWhichScene = CameFromScene;
     CurrentScene = Scene->SceneNum;
     CurrentSceneNode = Scene.get();
-    LevelRef()->RootSceneNode->Attach(std::move(Scene));
+    LevelRef()->RootSceneNode->Attach(std::move(Scene))->FadeWhenReady(1.0, CurrTransitionTime);
 }
 
 void SceneManager::UnloadScene()
@@ -94,6 +95,11 @@ void SceneManager::LockTransitionFor(double Seconds)
 BaseGameScene* SceneManager::GetCurrentLoadedScene() const
 {
     return CurrentSceneNode.Get();
+}
+
+bool SceneManager::IsSceneReady() const
+{
+    return !CurrentSceneNode || Program::Get().IsReadyToShow(*CurrentSceneNode);
 }
 
 void SceneManager::GoBackScene()
