@@ -41,10 +41,6 @@ std::filesystem::path FindGameFolder()
         {
             if (std::filesystem::exists(Place / "Assets"))
             {
-                for (const char* Table : {"Texts.tsv", "Notes.tsv", "Looks.txt", "Cards.txt"})
-                {
-                    RequireFile(Place / "Assets" / Table);
-                }
                 return Place;
             }
         }

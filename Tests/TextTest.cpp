@@ -12,6 +12,7 @@ TEST(Font, TellsOfAFileThatCannotBeRead)
     const TemporaryFolder Folder;
     std::filesystem::create_directories(Folder.Path / "Assets/Fonts");
     ReplaceFile(Folder.Path / "Assets/Fonts/damaged.ttf", "no font");
+    ReplaceFile(Folder.Path / "Assets/Texts.tsv", "");
     const Program Game({.UserFolder = Folder.Path, .ResourceFolder = Folder.Path, .ShownOn = Display::None, .bPlaysSound = false});
     const ConsoleCapture Console;
     EXPECT_GT(Font::Load("damaged.ttf")->GetLineHeight(10), 0.0); // another one stands in

@@ -46,20 +46,16 @@ std::optional<std::string> ReadFile(const std::filesystem::path& Path)
     return std::ferror(File.get()) ? std::nullopt : std::optional(Content);
 }
 
-void RequireFile(const std::filesystem::path& Path)
-{
-    if (!ReadFile(Path))
-    {
-        throw std::runtime_error(ToText(Path) + " is missing or can't be read. Install or unpack the game again.");
-    }
-}
-
 std::string ReadText(const std::filesystem::path& Path)
 {
     constexpr std::string_view Mark = "\xEF\xBB\xBF";
-    std::string Text = ReadFile(Path).value_or("");
-    std::erase(Text, '\r');
-    return Text.starts_with(Mark) ? Text.substr(Mark.size()) : Text;
+    std::optional<std::string> Text = ReadFile(Path);
+    if (!Text)
+    {
+        throw std::runtime_error(ToText(Path) + " is missing or can't be read. Install or unpack the game again.");
+    }
+    std::erase(*Text, '\r');
+    return Text->starts_with(Mark) ? Text->substr(Mark.size()) : *Text;
 }
 
 bool IsMissing(const std::filesystem::path& Path)

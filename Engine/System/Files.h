@@ -24,10 +24,8 @@ FileHandle OpenFile(const std::filesystem::path& Path, const char* Mode);
 // Nothing when the file is missing or can't be read.
 std::optional<std::string> ReadFile(const std::filesystem::path& Path);
 
-// Throws what the player is told when a file is missing without which the game can't be played.
-void RequireFile(const std::filesystem::path& Path);
-
-// A text as it is, whichever editor saved it: without the mark that some put first, and with the same line ends. Empty when it is missing.
+// A text of the game, whichever editor saved it: without the mark that some put first, and with the same line ends. When it is missing, it
+// throws what the player is told.
 std::string ReadText(const std::filesystem::path& Path);
 
 // Whether there is nothing of that name. What can't be reached now is not missing.

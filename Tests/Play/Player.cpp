@@ -65,7 +65,11 @@ void Player::ChangeSave(const std::function<void(InventoryManager&)>& Change)
     {
         throw Failure("the program runs, so its save can't be changed");
     }
-    const Program Closed({.UserFolder = Folder.Path, .ShownOn = Display::None, .bPlaysSound = false, .LanguageCode = "en"});
+    const Program Closed({.UserFolder = Folder.Path,
+                          .ResourceFolder = FindGameFolder(),
+                          .ShownOn = Display::None,
+                          .bPlaysSound = false,
+                          .LanguageCode = "en"});
     InventoryManager Store;
     Change(Store);
 }
