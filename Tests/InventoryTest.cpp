@@ -36,22 +36,25 @@ protected:
     InventoryUI* Strip = nullptr;
 };
 
-TEST_F(InventoryTest, PutsADraggedItemBackWhenTheStripIsLocked)
+TEST_F(InventoryTest, PutsADraggedItemBackWhenTheStripIsLockedOrTheDragBrokenOff)
 {
     Carry({{"NumberOfItems", 1}, {"Item0", "item_axe"}});
     const Vector2 Slot = Strip->GetComponentByName("ItemButton_0")->GetPosition();
     const Vector2 Middle{960.0, 540.0};
-    Point(Slot, InputKind::MouseButton, true);
-    Point(Middle, InputKind::MouseMotion, false);
-    ASSERT_EQ(Strip->GetComponentByName("ItemButton_0")->GetPosition(), Middle);
+    for (const bool bIsLocked : {true, false})
+    {
+        Point(Slot, InputKind::MouseButton, true);
+        Point(Middle, InputKind::MouseMotion, false);
+        ASSERT_EQ(Strip->GetComponentByName("ItemButton_0")->GetPosition(), Middle);
 
-    Strip->SetInventoryLockState(true);
-    Point(Middle, InputKind::MouseButton, false);
-    Strip->SetInventoryLockState(false);
-    EXPECT_EQ(Strip->GetComponentByName("ItemButton_0")->GetPosition(), Slot);
-    EXPECT_FALSE(Strip->GetComponentByName("DraggedItem"));
-    EXPECT_EQ(Strip->GetSelectedItemString(), "");
-    EXPECT_EQ(Saved("NumberOfItems"), Value(1));
+        Strip->SetInventoryLockState(bIsLocked);
+        Point(bIsLocked ? Middle : Nowhere, InputKind::MouseButton, false);
+        Strip->SetInventoryLockState(false);
+        EXPECT_EQ(Strip->GetComponentByName("ItemButton_0")->GetPosition(), Slot);
+        EXPECT_FALSE(Strip->GetComponentByName("DraggedItem"));
+        EXPECT_EQ(Strip->GetSelectedItemString(), "");
+        EXPECT_EQ(Saved("NumberOfItems"), Value(1));
+    }
 }
 
 TEST_F(InventoryTest, ChangesTheListWhileUsedItemsSlideAway)

@@ -54,6 +54,10 @@ TEST_F(PromptTest, TakesEveryTapWhileItIsOpenAndNoneWhileItIsClosed)
     Tap(Beside);
     EXPECT_EQ(TapsBelow, 1);
 
+    Send(Yes, true);
+    Send(Nowhere, false);
+    EXPECT_EQ(Asked->Answers, "");
+
     // The finger may slip off a button.
     Send(Yes, true);
     EXPECT_LT(Asked->GetComponentByName("PromptButton1")->GetComponentScale().X, 1.0);

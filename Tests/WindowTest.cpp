@@ -1,7 +1,6 @@
-#include "Tests/TestProgram.h"
+#include "Tests/TestScreen.h"
 
 #include <SDL.h>
-#include <gtest/gtest.h>
 
 TEST(Window, TellsOfEveryNewSizeButNotOfNone)
 {
@@ -19,32 +18,22 @@ TEST(Window, TellsOfEveryNewSizeButNotOfNone)
     }
 }
 
+static void Push(SDL_Event Event)
+{
+    SDL_PushEvent(&Event);
+}
+
+static void Touch(Uint32 Type, SDL_FingerID Finger, float X, float Y)
+{
+    Push({.tfinger = {.type = Type, .fingerId = Finger, .x = X, .y = Y}});
+}
+
 TEST(Window, TakesMouseWheelAndFingersAsTheGameExpectsThem)
 {
     Window Target("", {640, 360}, Display::Offscreen);
-    const auto Push = [](auto Set) {
-        SDL_Event Event{};
-        Set(Event);
-        SDL_PushEvent(&Event);
-    };
-    const auto Touch = [&](Uint32 Type, SDL_FingerID Finger, float X, float Y) {
-        Push([&](SDL_Event& Event) {
-            Event.type = Type;
-            Event.tfinger.fingerId = Finger;
-            Event.tfinger.x = X;
-            Event.tfinger.y = Y;
-        });
-    };
     Target.TakeEvents();
-    Push([](SDL_Event& Event) {
-        Event.type = SDL_MOUSEWHEEL;
-        Event.wheel.y = -2;
-    });
-    Push([](SDL_Event& Event) {
-        Event.type = SDL_MOUSEWHEEL;
-        Event.wheel.y = 1;
-        Event.wheel.preciseY = 1.25f;
-    });
+    Push({.wheel = {.type = SDL_MOUSEWHEEL, .y = -2}});
+    Push({.wheel = {.type = SDL_MOUSEWHEEL, .y = 1, .preciseY = 1.25f}});
     Touch(SDL_FINGERDOWN, 71, 0.5f, 0.5f);
     Touch(SDL_FINGERDOWN, 72, 0.25f, 0.5f);
     Touch(SDL_FINGERUP, 71, 0.5f, 0.5f);
@@ -67,13 +56,36 @@ TEST(Window, TakesMouseWheelAndFingersAsTheGameExpectsThem)
     EXPECT_TRUE(Target.HasTouchScreen());
 }
 
+// Nobody tells of fingers that are lifted while another program has the focus.
+TEST(Window, LetsGoOfWhatFingersHoldWhenItLosesTheFocus)
+{
+    TestProgram Run({1600, 900}, "Windows", "en", Display::Offscreen);
+    auto* Screen = Run.Game.Nodes.GetRoot().Create<BaseLevel>()->RootSceneNode->Create<Base2D>();
+    std::string Done;
+    ComponentManagerRef()->LoadTapCircleButtonFromPosition(
+        {0.25, 0.5}, 0.1, Screen, [&](const std::string&) { Done += "tap "; }, "spot");
+    ComponentManagerRef()->LoadDragRectButtonFromPosition(
+        {0.75, 0.5}, {0.1, 0.1}, Screen,
+        [&](const std::string&, DragEvent Event, const DragData&) { Done += Event == DragEvent::Start ? "grab " : "drop "; }, "thing");
+    for (const float X : {0.25f, 0.76f})
+    {
+        Touch(SDL_FINGERDOWN, static_cast<SDL_FingerID>(100 * X), X, 0.51f);
+        Push({.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_FOCUS_LOST}});
+    }
+    Run.Run(0.1);
+    EXPECT_EQ(Done, "grab drop ");
+    Touch(SDL_FINGERDOWN, 77, 0.25f, 0.5f);
+    Touch(SDL_FINGERUP, 77, 0.25f, 0.5f);
+    Run.Run(0.1);
+    EXPECT_EQ(Done, "grab drop tap ");
+}
+
 TEST(Window, IsNotDrawnWhileItIsMinimised)
 {
     TestProgram Run({64, 48}, "Windows", "en", Display::Offscreen);
     for (const int Happened : {SDL_WINDOWEVENT_MINIMIZED, SDL_WINDOWEVENT_FOCUS_LOST, SDL_WINDOWEVENT_RESTORED})
     {
-        SDL_Event Event{.window = {.type = SDL_WINDOWEVENT, .event = static_cast<Uint8>(Happened)}};
-        SDL_PushEvent(&Event);
+        Push({.window = {.type = SDL_WINDOWEVENT, .event = static_cast<Uint8>(Happened)}});
         Run.Run(0.1);
         Run.Game.Nodes.RequestDrawing();
         Run.Game.Draw();

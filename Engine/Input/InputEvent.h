@@ -5,6 +5,10 @@
 enum class InputKind { MouseButton, MouseMotion, Wheel, Touch, TouchDrag, Pan };
 enum class MouseButton { None, Left, Right };
 
+// Where a finger or button comes up when another program takes the focus meanwhile. What it has pressed then does nothing, and what it has
+// dragged stays.
+constexpr Vector2 Nowhere{-1e9, -1e9};
+
 // One thing that the player did with mouse or fingers. A touch arrives once, as a touch, without a copy as a mouse event.
 struct InputEvent
 {

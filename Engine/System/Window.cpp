@@ -289,6 +289,10 @@ std::vector<InputEvent> Window::TakeEvents()
             const bool bIsBack = What == SDL_WINDOWEVENT_RESTORED || What == SDL_WINDOWEVENT_MAXIMIZED || What == SDL_WINDOWEVENT_SHOWN;
             bMinimised = What == SDL_WINDOWEVENT_MINIMIZED || (bMinimised && !bIsBack);
             ReadSize();
+            if (What == SDL_WINDOWEVENT_FOCUS_LOST)
+            {
+                BreakOff();
+            }
         }
         else if (Next.type == SDL_MOUSEWHEEL)
         {
@@ -359,6 +363,20 @@ void Window::AddTouch(const SDL_TouchFingerEvent& Touch)
               .Position = Vector2{Touch.x, Touch.y} * Vector2{double(Size.X), double(Size.Y)},
               .bPressed = Touch.type == SDL_FINGERDOWN,
               .Finger = static_cast<int>(Place - Fingers.begin())});
+}
+
+// While another program has the focus, the system may not tell of a finger or button that comes up. So they come up now.
+void Window::BreakOff()
+{
+    if (SDL_GetMouseState(nullptr, nullptr) & SDL_BUTTON_LMASK)
+    {
+        AddEvent({.Kind = InputKind::MouseButton, .Position = Nowhere, .Button = MouseButton::Left});
+    }
+    for (int Finger = 0; Finger < std::ssize(Held->Fingers); ++Finger)
+    {
+        AddEvent({.Kind = InputKind::Touch, .Position = Nowhere, .Finger = Finger});
+    }
+    Held->Fingers.clear();
 }
 
 void Window::Show()

@@ -67,6 +67,7 @@ private:
     void AddMouseButton(const SDL_MouseButtonEvent& Click);
     void AddWheel(const SDL_MouseWheelEvent& Turn);
     void AddTouch(const SDL_TouchFingerEvent& Touch);
+    void BreakOff();
 
     std::unique_ptr<Handles> Held; // none without a display
     Display ShownOn;

@@ -35,7 +35,7 @@ void TapComponent::OnInput(InputEvent& Event)
     {
         bIsPressed = false;
         // From a circle or polygon the finger may slip off, but who lets go beside a path doesn't take it.
-        if ((!IsBox() && !bLeadsOut) || Contains(Event.Position))
+        if ((!IsBox() && !bLeadsOut && Event.Position != Nowhere) || Contains(Event.Position))
         {
             Event.bHandled = true;
             UpdateLastEventPosition(Event.Position);

@@ -50,6 +50,7 @@ public:
     virtual bool QueryItemRectButtonHit(Vector2 ItemPosition);
     void SetLastEventLocation(Vector2 EventPosition) { LastEventLocation = EventPosition; }
     Vector2 GetLastEventLocation() const { return LastEventLocation; }
+    bool WasBrokenOff() const { return LastEventLocation == Nowhere; } // the last drag, by another program
 
     // The end of a movement or fade that was started for this screen; Key is ":position", ":rotation", ":scale" or ":modulate".
     virtual void OnTweenComplete(Node* /*Obj*/, const std::string& /*Key*/) {}

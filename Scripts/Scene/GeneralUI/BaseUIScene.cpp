@@ -73,7 +73,7 @@ bool BaseUIScene::FollowPress(BaseComponent& Button, DragEvent Event, Colour Tin
     const bool bIsPressed = Event == DragEvent::Start;
     Button.SetComponentScale(Vector2{1.0, 1.0} * (bIsPressed ? GlobalButtonPressScale : 1.0));
     Button.SetComponentTint((Tint * (bIsPressed ? GlobalButtonsPressTint : 1.0f)).WithAlpha(1.0f));
-    return !bIsPressed && !Button.bLockInteraction;
+    return !bIsPressed && !Button.bLockInteraction && !Button.ParentNodeRef->WasBrokenOff();
 }
 
 void BaseUIScene::DragButton(const std::string& ButtonID, DragEvent Event)

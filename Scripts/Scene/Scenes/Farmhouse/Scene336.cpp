@@ -81,8 +81,9 @@ private:
         Surface(Area, Sink(On, Row(Area)), [=, this, &What, &On](const std::string&, DragEvent Event, const DragData& Data) {
             const Vector2 Point = GetLeadingTopForXY(Data.Midpoint);
             if (Event == DragEvent::Start) { PressedAt = IsBusy() ? std::nullopt : std::optional(Point); }
-            else if (PressedAt && Event == DragEvent::Moved) { Carry(What, Place, GetRelWidthHeightForAbsWidthHeight(Data.Delta)); }
-            else if (PressedAt) { LetGo(What, On, Lifted.empty() || Layout::GetDistance(Point, *PressedAt) <= 0.005); }
+            else if (!PressedAt || (Lifted.empty() && WasBrokenOff())) { return; }
+            else if (Event == DragEvent::Moved) { Carry(What, Place, GetRelWidthHeightForAbsWidthHeight(Data.Delta)); }
+            else { LetGo(What, On, Lifted.empty() || Layout::GetDistance(Point, *PressedAt) <= 0.005); }
         });
     }
 
