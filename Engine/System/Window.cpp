@@ -109,6 +109,7 @@ static void LoadFunctions()
 }
 
 // When the driver of the graphics card is broken, X11 would end the program without a word. So the window library finds out for itself.
+// It could do without this by way of EGL, but where there is no graphics card that makes every frame dearer.
 static void OutliveDisplayErrors()
 {
 #ifdef __linux__
