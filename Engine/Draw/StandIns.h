@@ -35,4 +35,7 @@ struct StandIns
     static inline std::function<bool(Canvas&, const MissingArt&)> Draw;    // returns whether it moves with its film
     static inline std::function<Vector2(const std::string& Path)> GetSize; // of a picture
     static inline std::map<std::string, FontStandIn> Fonts;
+
+    // Missing pictures count as there, with the size of what stands in for them: so the game can be seen as it will be.
+    static inline bool bPassForArt = false;
 };

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <iostream>
-#include <set>
 
 static ConsoleCapture* Capture = nullptr;
 static std::vector<std::string> Missing;
@@ -15,15 +14,6 @@ void PrintLine(const std::string& Line)
         return;
     }
     std::cout << Line << std::endl; // whoever reads a log must find the last line before a crash
-}
-
-void PrintLineOnce(const std::string& Line)
-{
-    static std::set<std::string> Printed;
-    if (Printed.insert(Line).second)
-    {
-        PrintLine(Line);
-    }
 }
 
 void ReportMissing(const std::string& What)

@@ -6,28 +6,14 @@
 
 // The console is for developers: the player never sees it.
 void PrintLine(const std::string& Line);
-void PrintLineOnce(const std::string& Line);
-
-template <class... Parts>
-std::string ToLine(const Parts&... Passed)
-{
-    std::ostringstream Line;
-    (Line << ... << Passed);
-    return Line.str();
-}
 
 // Prints all parts, joined, as one line.
 template <class... Parts>
 void Print(const Parts&... Passed)
 {
-    PrintLine(ToLine(Passed...));
-}
-
-// The same, unless it was printed before: what those need to know who make the files that are still missing.
-template <class... Parts>
-void PrintOnce(const Parts&... Passed)
-{
-    PrintLineOnce(ToLine(Passed...));
+    std::ostringstream Line;
+    (Line << ... << Passed);
+    PrintLine(Line.str());
 }
 
 // Something that the code names is not there: a row of a layout, a text, a key of the progress. Each is reported once.

@@ -1,7 +1,5 @@
 #include "Scripts/Components/SpriteComponent.h"
 
-#include "Engine/System/Console.h"
-
 #include <algorithm>
 
 SpriteComponent::SpriteComponent(const std::string& ID, const std::string& ImagePath, int HFrames, int VFrames, int PassedNumFrames,
@@ -13,10 +11,6 @@ SpriteComponent::SpriteComponent(const std::string& ID, const std::string& Image
 {
     BaseImage->SetSheet(HFrames, VFrames);
     SetSizeOfRect(BaseImage->GetFrameSize());
-    if (IsTextureMissing())
-    {
-        PrintOnce(ImagePath, " has ", HFrames, " x ", VFrames, " frames");
-    }
     MainAnimationPlayer->Add("normal", AnimLength, {{.Time = 0.0, .Frame = 0.0}, {.Time = AnimLength, .Frame = NumFrames - 1.0}},
                              FrameCourse::Linear, bIsLooping);
 }

@@ -90,6 +90,7 @@ Dictionary Player::ReadDeeds() const
 void Player::RunFrame()
 {
     Game->RunFrame(FrameLength);
+    NoteFrame(*Game);
 }
 
 void Player::Run(double Seconds)

@@ -18,6 +18,9 @@ struct Failure : std::runtime_error
     using std::runtime_error::runtime_error;
 };
 
+// Hears of each frame that a player has seen. For the list of missing art.
+inline std::function<void(Program& Game)> NoteFrame = [](Program&) {};
+
 // Plays the game as a person does: sits before the whole program, touches it through real input events and comes back to what was saved.
 class Player
 {
