@@ -34,18 +34,13 @@ public:
         Picture("scalebottom_left");
         Picture("scalebottom_right");
 
-        for (const auto& [Number, What, On] : KitchenScale::GetLoad()) // below all that lies there
+        const std::vector<KitchenScale::Load> Loads = KitchenScale::GetLoad();
+        for (const auto& [Number, What, On] : Loads) // below all that lies there
         {
             const std::string ID = What.Name + "_" + On.Name;
             if (What.Name != Lifted) { Picture(ID + "_shadow", Sink(On, Row(ID)), {.Alpha = 0.9}); }
         }
-        for (const bool bIsLifted : {false, true})
-        {
-            for (const KitchenScale::Load& Each : KitchenScale::GetLoad())
-            {
-                if ((Each.What.Name == Lifted) == bIsLifted) { Show(Each); }
-            }
-        }
+        for (const int Each : LiftedLast(Loads.size(), [&](int Load) { return Loads[Load].What.Name == Lifted; })) { Show(Loads[Each]); }
     }
 
 private:
