@@ -13,6 +13,7 @@
 #include <set>
 
 constexpr Vector2 WholeView{1920.0, 1080.0};
+constexpr int LargestSide = 4096; // that all phones take
 
 static double GetArea(Vector2 Size)
 {
@@ -210,7 +211,9 @@ std::string ArtList::Describe(const Art& Shown) const
     const bool bHasCard = Shown.CardSize != Vector2() && Shown.CardSize != WholeView; // made for the longest texts in any language
     if (const Vector2 Size = bHasCard ? Shown.CardSize : Shown.Size; Size != Vector2())
     {
-        Told += ", fills " + Join(std::lround(Size.X), std::lround(Size.Y)) + " pixels";
+        const IntPair Largest{LargestSide / Shown.Sheet.X, LargestSide / Shown.Sheet.Y};
+        const double Share = std::min({1.0, Largest.X / Size.X, Largest.Y / Size.Y});
+        Told += ", fills " + Join(std::lround(Size.X * Share), std::lround(Size.Y * Share)) + " pixels";
     }
     if (Shown.Sheet != IntPair{1, 1})
     {
@@ -234,6 +237,10 @@ std::string ArtList::FindFaults(const std::filesystem::path& File, const Art& Sh
     if (Size.X % Shown.Sheet.X != 0 || Size.Y % Shown.Sheet.Y != 0)
     {
         Told += ", can't be divided into its frames with " + Join(Size.X, Size.Y) + " pixels";
+    }
+    if (std::max(Size.X, Size.Y) > LargestSide)
+    {
+        Told += ", is too large for some phones";
     }
     const std::vector<std::string> Hidden = GetHidden(Shown);
     const std::optional<Image> Pixels = Hidden.empty() ? std::nullopt : LoadImageFile(File);
