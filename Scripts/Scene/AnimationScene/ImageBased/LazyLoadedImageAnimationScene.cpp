@@ -9,6 +9,7 @@ ImageComponent* LazyLoadedImageAnimationScene::LoadImages()
     if (CurrImage < MaxImage)
     {
         NextTexture = Texture::Load(GetPath(CurrImage + 1));
+        NextTexture->Fetch();
     }
     return ComponentManagerRef()->LoadImageFromConstraints(GetPath(CurrImage), ImageConstraints, this,
                                                            "ImageNode" + std::to_string(CurrImage));
