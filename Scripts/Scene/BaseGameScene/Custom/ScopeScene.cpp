@@ -34,7 +34,7 @@ void ScopeScene::OnDraw(Canvas& Target) const
 {
     if (ShowsHotSpots())
     {
-        Target.Picture(*Backdrop, GetComponentByName("BaseScrollable")->GetComponentDimension().Vector4QLMToRect());
+        Target.Picture(GetBackdrop(), GetComponentByName("BaseScrollable")->GetComponentDimension().Vector4QLMToRect());
     }
 }
 
