@@ -13,7 +13,8 @@
 #include <set>
 
 constexpr Vector2 WholeView{1920.0, 1080.0};
-constexpr int LargestSide = 4096; // that all phones take
+constexpr int LargestSide = 4096;     // that all phones take
+constexpr double LargestArea = 8.0e6; // 32 MB of their memory
 
 static double GetArea(Vector2 Size)
 {
@@ -212,7 +213,8 @@ std::string ArtList::Describe(const Art& Shown) const
     if (const Vector2 Size = bHasCard ? Shown.CardSize : Shown.Size; Size != Vector2())
     {
         const IntPair Largest{LargestSide / Shown.Sheet.X, LargestSide / Shown.Sheet.Y};
-        const double Share = std::min({1.0, Largest.X / Size.X, Largest.Y / Size.Y});
+        const double InAll = GetArea(Size) * Shown.Sheet.X * Shown.Sheet.Y;
+        const double Share = std::min({1.0, Largest.X / Size.X, Largest.Y / Size.Y, std::sqrt(LargestArea / InAll)});
         Told += ", fills " + Join(std::lround(Size.X * Share), std::lround(Size.Y * Share)) + " pixels";
     }
     if (Shown.Sheet != IntPair{1, 1})

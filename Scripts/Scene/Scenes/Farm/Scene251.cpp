@@ -38,9 +38,9 @@ public:
             {
                 Picture("wv0", {.Alpha = GetAlphaOf(Look::Stands)});
                 Picture("wv1", {.Alpha = bFlutters ? GetAlphaOf(Look::Stands) : 0.0});
-                Picture("wv_back", {.Alpha = GetAlphaOf(Look::Swings)});
-                if (Is("3_Gun", "combined")) // else nothing can hit it, and they are large
+                if (Is("3_Gun", "combined")) // else nothing can hit it, and these are large
                 {
+                    Picture("wv_back", {.Alpha = GetAlphaOf(Look::Swings)});
                     Sheet("WV_Rotate_sprite", {.File = "wv_rotate_sheet", .Columns = 6, .Rows = 3, .Alpha = GetAlphaOf(Look::Turns)});
                     Sheet("WV_Fall_sprite", {.File = "wv_fall_sheet", .Columns = 4, .Rows = 3, .Alpha = GetAlphaOf(Look::Falls)});
                 }
