@@ -149,8 +149,8 @@ void ArtList::FindCovered(const Sight& Lower, std::span<const Sight> Above)
     const Sight* Cover = nullptr; // the largest
     for (const Sight& Each : Above)
     {
-        if (Each.bCovers && Each.At.Screen == Lower.At.Screen && Each.At.State.Tint.A >= Lower.At.State.Tint.A && Each.Path != Lower.Path &&
-            GetArea(GetCommon(Each.Area, Seen).Size) > 0.99 * GetArea(Seen.Size) &&
+        if (Each.bCovers && !Each.Path.empty() && Each.At.Screen == Lower.At.Screen && Each.At.State.Tint.A >= Lower.At.State.Tint.A &&
+            Each.Path != Lower.Path && GetArea(GetCommon(Each.Area, Seen).Size) > 0.99 * GetArea(Seen.Size) &&
             (!Cover || GetArea(Each.Area.Size) > GetArea(Cover->Area.Size) + 1.0))
         {
             Cover = &Each;
@@ -253,7 +253,7 @@ std::string ArtList::FindFaults(const std::filesystem::path& File, const Art& Sh
         const IntPair Inside{static_cast<int>(Part.End().X * Size.X - Start.X), static_cast<int>(Part.End().Y * Size.Y - Start.Y)};
         if (Pixels && IsOpaque(CopyPart(*Pixels, {Start, Vector2(Inside.X, Inside.Y)}, Inside)))
         {
-            Told += ", hides " + Path.substr(Path.rfind('/') + 1);
+            Told += ", hides " + ToText(ToPath(Path).filename());
         }
     }
     return Told;
