@@ -56,6 +56,28 @@ TEST_F(SceneManagerTest, CrossFadesOverTheTimeOfTheMove)
     EXPECT_FALSE(SceneManagerRef()->IsTransitioning());
 }
 
+// Pictures take a while to load, and the player may go on meanwhile.
+TEST(SceneManagerInRealTimeTest, ShowsASceneUntilTheNextOneHasItsPictures)
+{
+    TestProgram Run({640, 360}, "Windows", "en", Display::Offscreen);
+    Run.Continue(1);
+    Run.Game.SetInRealTime(true);
+    const auto IsSeen = [](const std::unique_ptr<Node>& Layer) {
+        return dynamic_cast<const BaseGameScene*>(Layer.get()) && Layer->GetAlpha() > 0.0f;
+    };
+    for (const int Scene : {88, 42, 105, 230, 271, 60})
+    {
+        SceneManagerRef()->GetCurrentLoadedScene()->GoBackSceneAfterDelay(0.5);
+        ASSERT_TRUE(SceneManagerRef()->TransitionScenes(Scene));
+        while (SceneManagerRef()->GetCurrentLoadedScene()->GetAlpha() < 0.9f)
+        {
+            Run.Run(1.0 / 60.0);
+            EXPECT_TRUE(std::ranges::any_of(LevelRef()->RootSceneNode->GetChildren(), IsSeen)) << Scene;
+        }
+        EXPECT_EQ(SceneManagerRef()->CurrentScene, Scene);
+    }
+}
+
 TEST_F(SceneManagerTest, RefusesMovesThatCannotBe)
 {
     const ConsoleCapture Console;
