@@ -122,6 +122,30 @@ static void OutliveDisplayErrors()
 #endif
 }
 
+// On X11 it is the window manager that gives a window the whole screen. Where there is none, as on test machines, the window library only
+// believes so: the picture would be cut off, and clicks would miss.
+static bool CanFillScreen()
+{
+#ifdef __linux__
+    void* Library = SDL_LoadObject("libX11.so.6");
+    const auto Call = [&]<class... Given>(const char* Name, Given... Passed) {
+        return reinterpret_cast<std::uintptr_t (*)(Given...)>(SDL_LoadFunction(Library, Name))(Passed...);
+    };
+    const std::uintptr_t Connection = SDL_GetCurrentVideoDriver() == std::string_view("x11") ? Call("XOpenDisplay", nullptr) : 0;
+    if (Connection)
+    {
+        int Count = 0;
+        const std::uintptr_t Root = Call("XDefaultRootWindow", Connection);
+        const auto* Properties = reinterpret_cast<const std::uintptr_t*>(Call("XListProperties", Connection, Root, &Count));
+        const bool bIsManaged = std::ranges::count(std::span(Properties, Count), Call("XInternAtom", Connection, "_NET_SUPPORTED", 0)) > 0;
+        Call("XFree", Properties);
+        Call("XCloseDisplay", Connection);
+        return bIsManaged;
+    }
+#endif
+    return true;
+}
+
 Window::Window(const std::string& Title, IntPair PassedSize, Display PassedShownOn) : ShownOn(PassedShownOn), Size(PassedSize)
 {
     if (ShownOn == Display::None)
@@ -234,7 +258,7 @@ void Window::SetFullScreen(bool bShouldFill)
 {
     bFullScreen = bShouldFill;
     // In memory there is no screen to fill: the window keeps the size that it was given.
-    if (ShownOn == Display::Window)
+    if (ShownOn == Display::Window && CanFillScreen())
     {
         SDL_SetWindowFullscreen(Held->Shown, bShouldFill ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
         ReadSize();
