@@ -11,7 +11,7 @@ public:
 
     void Build() override
     {
-        HearStove(0.0125, 0.0075); // as beside it
+        HearStove(0.0125, bIsJustDone ? 0.0 : 0.0075); // as beside it, but a kettle that boils now is heard only there
         Base("", {.Thing = "deermarks"});
         Tap("Scene62DeerHead", Say("INGAMETEXT_1241"));
     }
