@@ -11,11 +11,6 @@ public:
     {
         HearMill({.Wheel = 0.06, .Waterfall = 0.0085, .Sawblade = 0.0175, .SawbladeFrom = 0.2, .bNeedsNoGear = true});
         Tap("Scene139DrillPress", Say("INGAMETEXT_1066", 4.2));
-        Takeable("gear", "Scene139Gear",
-                 {.Item = "item_gearcrane3",
-                  .Gives = {{"2_Gear3", "yes"}},
-                  .Sounds = {{"sfx_item_takemetal_03", 0.5, 1.1}},
-                  .Said = {"INGAMETEXT_534", 4.2, "A small gear, it won't be useful here any longer"}});
         if (Is("2_DrillBit", "attached"))
         {
             Picture("drill_attached");
@@ -26,6 +21,11 @@ public:
                   .Gives = {{"2_DrillBit", "yes"}},
                   .Sounds = {{"sfx_item_metal_01", 0.75}},
                   .Said = {"INGAMETEXT_811", 3.6}});
+        Takeable("gear", "Scene139Gear",
+                 {.Item = "item_gearcrane3",
+                  .Gives = {{"2_Gear3", "yes"}},
+                  .Sounds = {{"sfx_item_takemetal_03", 0.5, 1.1}},
+                  .Said = {"INGAMETEXT_534", 4.2, "A small gear, it won't be useful here any longer"}});
     }
 
 private:
