@@ -27,7 +27,7 @@ public:
 
 protected:
     void OnInput(InputEvent& Event) override;
-    void FitContent() override { FitNode(*BaseImage); }
+    void FitContent() override;
     Node& GetContent() override { return *BaseImage; }
 
 private:
