@@ -28,6 +28,18 @@ TEST_F(ScrollableTest, TellsWhereItStandsBetweenItsLimits)
     EXPECT_NEAR(Document.GetScrolled().Y, 1.0, 0.001);
 }
 
+TEST_F(ScrollableTest, FollowsThePointerAgainOnceItIsBackFromBeyondAnEdge)
+{
+    auto& Document = Open<DocumentScene<9051>>(9051);
+    Document.ScrollBy({0.0, -5000.0});
+    Point({900.0, 500.0}, InputKind::MouseButton, true);
+    Point({900.0, 300.0}, InputKind::MouseMotion, true);
+    Point({900.0, 450.0}, InputKind::MouseMotion, true);
+    EXPECT_NEAR(Document.GetScrolled().Y, 1.0, 0.001);
+    Point({900.0, 600.0}, InputKind::MouseMotion, true);
+    EXPECT_LT(Document.GetScrolled().Y, 0.95);
+}
+
 TEST_F(ScrollableTest, APictureThatFitsTheViewStandsStillAtItsTop)
 {
     auto& Document = Open<DocumentScene<9057>>(9057);

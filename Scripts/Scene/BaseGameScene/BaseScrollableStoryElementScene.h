@@ -59,5 +59,6 @@ private:
     std::optional<Rect> Area; // of the picture on the design area. It stays while the picture is put away
     ScrollableLook Look;
     Vector2 PressedAt;
+    Vector2 Ahead;                             // how far the pointer has dragged beyond an edge, in pixels
     std::map<std::string, double> ArrowAlphas; // to which the arrows fade
 };
