@@ -54,7 +54,7 @@ TEST(PhotoStore, LosesOnlyThePhotoThatIsThrownAway)
     EXPECT_EQ(Progress.GetValueFromMain("S2Hash"), nullptr);
 }
 
-TEST(PhotoStore, ClearsAwayWhatAKillLeftBehind)
+TEST(PhotoStore, ClearsAwayUnfinishedPhotosOnly)
 {
     const TestProgram Run;
     {
@@ -62,12 +62,12 @@ TEST(PhotoStore, ClearsAwayWhatAKillLeftBehind)
         PhotoStore Photos(Progress);
         TakePhotos(Photos, 1);
     }
-    const std::filesystem::path Unlisted = PhotoStore::GetFile("7-1");
+    const std::filesystem::path OfOtherSave = PhotoStore::GetFile("7-1");
     const std::filesystem::path Unfinished = PhotoStore::GetFile("8-1") += ".new";
-    ReplaceFile(Unlisted, "picture");
+    ReplaceFile(OfOtherSave, "picture");
     ReplaceFile(Unfinished, "pic");
     InventoryManager().SetValueInMain("Scene", 20);
-    EXPECT_FALSE(std::filesystem::exists(Unlisted));
+    EXPECT_TRUE(std::filesystem::exists(OfOtherSave));
     EXPECT_FALSE(std::filesystem::exists(Unfinished));
     EXPECT_TRUE(std::filesystem::exists(PhotoStore::GetFile("0-1")));
 }

@@ -159,7 +159,7 @@ InventoryManager::InventoryManager()
                                     : "ERROR: language not set correctly, default to english");
         SetValueInConfig("Language", "English");
     }
-    PhotoStore(*this).DeleteUnlisted();
+    PhotoStore(*this).DeleteUnfinished();
     SaveToDisk();
     SetProcessing(true);
 }

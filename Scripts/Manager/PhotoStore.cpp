@@ -6,7 +6,6 @@
 #include "Scripts/Manager/InventoryManager.h"
 
 #include <algorithm>
-#include <set>
 #include <sstream>
 
 static std::string GetDataKey(int Index)
@@ -83,16 +82,11 @@ void PhotoStore::Clear()
     Progress.SetValueInMain("NumberOfScreenshots", 0);
 }
 
-void PhotoStore::DeleteUnlisted()
+void PhotoStore::DeleteUnfinished()
 {
-    std::set<std::filesystem::path> Listed;
-    for (int Index = 0; Index < MaxPhotos; ++Index)
-    {
-        Listed.insert(GetFile(Progress.GetValueFromMain(GetIDKey(Index)).As<std::string>()).filename());
-    }
     for (const std::filesystem::path& File : FindFiles(Program::Get().GetUserFile(""), FileStart))
     {
-        if (!Listed.contains(File.filename()))
+        if (File.extension() == ".new")
         {
             Progress.DeleteOnceSaved(File);
         }

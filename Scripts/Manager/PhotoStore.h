@@ -35,7 +35,9 @@ public:
     void Append(const Photo& Taken);
     void Remove(int Index); // the later ones move up
     void Clear();
-    void DeleteUnlisted(); // what is left of photos when the game was killed while it took them
+
+    // What is left when the game was killed while it took a photo. A whole photo stays, though no key names it: another save may.
+    void DeleteUnfinished();
 
 private:
     void Write(int Index, const Value& Data, const Value& ID);
