@@ -57,6 +57,20 @@ TEST_F(InventoryTest, PutsADraggedItemBackWhenTheStripIsLockedOrTheDragBrokenOff
     }
 }
 
+TEST_F(InventoryTest, SelectsAnItemAlthoughTheMouseSlipsByAPixel)
+{
+    for (const IntPair Window : {IntPair{1920, 1080}, {3440, 1440}})
+    {
+        Run.Game.GameWindow.SetSize(Window);
+        Carry({{"NumberOfItems", 1}, {"Item0", "item_axe"}});
+        const Vector2 Slot = Strip->GetComponentByName("ItemButton_0")->GetPosition();
+        Point(Slot, InputKind::MouseButton, true);
+        Point(Slot + Vector2{1.0, 0.0}, InputKind::MouseMotion, false);
+        Point(Slot + Vector2{1.0, 0.0}, InputKind::MouseButton, false);
+        EXPECT_EQ(Strip->GetSelectedItemString(), "item_axe") << Window.X;
+    }
+}
+
 TEST_F(InventoryTest, ChangesTheListWhileUsedItemsSlideAway)
 {
     Carry({{"NumberOfItems", 3}, {"Item0", "item_axe"}, {"Item1", "item_rope"}, {"Item2", "item_saw"}});
