@@ -37,7 +37,9 @@ public:
             Picture("drawer");
             Picture("key");
         }
-        for (const int Peg : LiftedLast(NumPegs, [this](int Each) { return IsLifted(Each); })) { ShowPeg(Peg); }
+        std::vector<int> Order = LiftedLast(NumPegs, [this](int Each) { return IsLifted(Each); });
+        std::ranges::stable_partition(Order, [this](int Each) { return !IsHeld(GetID(Each)); }); // above the one that it displaces
+        for (const int Peg : Order) { ShowPeg(Peg); }
     }
 
 protected:

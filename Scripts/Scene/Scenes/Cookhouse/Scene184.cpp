@@ -43,7 +43,8 @@ public:
         else if (Distance < 0.0075) { Say("INGAMETEXT_875")(); }
         else
         {
-            const double Seconds = 0.3 + 0.55 * std::clamp((Distance - 0.1) / 0.4, 0.0, 1.0);
+            const double Way = Layout::GetDistance(Paper, Solutions::TracingPaper);
+            const double Seconds = 0.3 + 0.55 * std::clamp((Way - 0.1) / 0.4, 0.0, 1.0);
             LockFor(Seconds + 0.2);
             BusyFor(Seconds + 0.2);
             Lay(Solutions::TracingPaper);
