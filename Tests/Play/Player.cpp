@@ -144,6 +144,8 @@ void Player::Release()
 void Player::Tap(Vector2 Point)
 {
     Press(Point);
+    MoveTo(Point + Vector2{1.0, 0.0}); // no hand is quite still
+    MoveTo(Point);
     Release();
 }
 
