@@ -159,14 +159,20 @@ TEST_F(StoreTest, ResetsOnlyWhatAMissingOrDamagedFileTakesWithIt)
     EXPECT_TRUE(std::filesystem::exists(GetFile("Damaged 1/PuzzleInventory.save"))); // belongs to the progress
 }
 
-TEST_F(StoreTest, KeepsThePhotosWhoseProgressIsGone)
+TEST_F(StoreTest, KeepsThePhotosForACopyOfTheSave)
 {
+    const std::filesystem::path File = GetFile("MainInventory.save");
     Open().SetValueInMain("S0Hash", "1mk5a0c-4f");
     ReplaceFile(PhotoStore::GetFile("1mk5a0c-4f"), "picture");
     Close();
-    std::filesystem::remove(GetFile("MainInventory.save"));
+    std::filesystem::rename(File, GetFile("copy"));
     Open();
-    EXPECT_EQ(ReadFile(GetFile("Damaged 1/Screenshot-1mk5a0c-4f.png")), "picture");
+    Close();
+    ReplaceFile(File, "damaged");
+    Open();
+    Close();
+    std::filesystem::rename(GetFile("copy"), File);
+    EXPECT_EQ(ReadFile(PhotoStore::GetFile(Open().GetValueFromMain("S0Hash").As<std::string>())), "picture");
 }
 
 TEST_F(StoreTest, LeavesAloneWhatCannotBeReadNow)

@@ -179,11 +179,6 @@ bool InventoryManager::ReadFromDisk(Store& Target, const Dictionary& Newer)
         const std::optional<std::string> Content = ReadUserFile(Target.GetFileName());
         if (!Content)
         {
-            const bool bHasPhotos = !FindFiles(Program::Get().GetUserFile(""), PhotoStore::FileStart).empty();
-            if (&Target == &Main && bHasPhotos) // a new game would delete them
-            {
-                SetAside({PhotoStore::FileStart, Puzzle.GetFileName()});
-            }
             return false;
         }
         if (Content->empty())
@@ -195,9 +190,9 @@ bool InventoryManager::ReadFromDisk(Store& Target, const Dictionary& Newer)
     const auto IsKnown = [&](const auto& Entry) { return Target.Defaults.contains(Entry.first); };
     if (!Values || std::ranges::none_of(*Values, IsKnown)) // another store's file
     {
-        // Photos and puzzles belong to the progress. It goes last: when this is interrupted, the next start does the rest.
-        SetAside(&Target == &Main ? std::vector<std::string>{PhotoStore::FileStart, Puzzle.GetFileName(), Main.GetFileName()}
-                                  : std::vector{Target.GetFileName()},
+        // The puzzles belong to the progress. It goes last: when this is interrupted, the next start does the rest. Photos stay where an
+        // older copy of the save, put in its place, finds them.
+        SetAside(&Target == &Main ? std::vector{Puzzle.GetFileName(), Main.GetFileName()} : std::vector{Target.GetFileName()},
                  &Target != &Config); // whose loss costs nothing that was played
         return false;
     }
