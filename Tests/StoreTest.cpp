@@ -349,6 +349,20 @@ TEST(Files, AreReplacedInOneStepWhileAnotherProgramReadsThem)
     Other.join();
 }
 
+// As copies from some disks are.
+TEST(Files, ThatAreReadOnlyCanBeReplacedAndDeleted)
+{
+    const TemporaryFolder Folder;
+    const std::filesystem::path File = Folder.Path / "file";
+    for (const std::string Content : {"old", "new"})
+    {
+        EXPECT_TRUE(ReplaceFile(File, Content));
+        std::filesystem::permissions(File, std::filesystem::perms::owner_read);
+        EXPECT_EQ(ReadFile(File), Content);
+    }
+    EXPECT_TRUE(RemoveFile(File));
+}
+
 #ifndef _WIN32 // which can't fork, and waits for other programs
 
 TEST(Files, ThatCannotBeDeletedHoldUpNobody)

@@ -99,10 +99,10 @@ static bool FlushToDisk(std::FILE* File)
 #endif
 }
 
-// On Windows nothing can be renamed or deleted while another program has it open. A virus scanner is done with it in a moment. Elsewhere
-// nothing gets better by waiting.
+// On Windows nothing can be replaced or deleted while another program has it open, or while it is marked as read-only, as copies from some
+// disks are. A virus scanner is done with it in a moment. Elsewhere nothing gets better by trying again.
 template <class Change>
-static bool TryForAMoment(Change Make)
+static bool TryForAMoment(const std::filesystem::path& Path, Change Make)
 {
 #ifdef _WIN32
     constexpr int Tries = 20;
@@ -113,6 +113,7 @@ static bool TryForAMoment(Change Make)
     Make(Error);
     for (int Try = 1; Error && Try < Tries; ++Try)
     {
+        std::filesystem::permissions(Path, std::filesystem::perms::owner_write, std::filesystem::perm_options::add, Error);
         std::this_thread::sleep_for(std::chrono::milliseconds(Try));
         Make(Error);
     }
@@ -130,7 +131,7 @@ bool ReplaceFile(const std::filesystem::path& Path, std::string_view Content)
     }
     const bool bWritten = std::fwrite(Content.data(), 1, Content.size(), File) == Content.size() && FlushToDisk(File);
     const bool bClosed = std::fclose(File) == 0;
-    if (bWritten && bClosed && TryForAMoment([&](std::error_code& Error) { std::filesystem::rename(Beside, Path, Error); }))
+    if (bWritten && bClosed && TryForAMoment(Path, [&](std::error_code& Error) { std::filesystem::rename(Beside, Path, Error); }))
     {
         return true;
     }
@@ -140,7 +141,7 @@ bool ReplaceFile(const std::filesystem::path& Path, std::string_view Content)
 
 bool RemoveFile(const std::filesystem::path& Path)
 {
-    return TryForAMoment([&](std::error_code& Error) { std::filesystem::remove(Path, Error); });
+    return TryForAMoment(Path, [&](std::error_code& Error) { std::filesystem::remove(Path, Error); });
 }
 
 bool LockFolder(const std::filesystem::path& Folder)
