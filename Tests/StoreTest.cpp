@@ -57,10 +57,11 @@ TEST(Value, RefusesWhatIsNoDictionary)
     }
 }
 
-TEST(Value, KeepsSavesThatHaveAChecksum)
+TEST(Value, KeepsSavesThatHaveAChecksumOrALineEnd)
 {
     const Dictionary Values = {{"Item0", "item_flint"}, {"Scene", 20}};
     EXPECT_EQ(ReadSave(EncodeBase64(WriteDictionary(Values) + "#12376762395920098802")), Values);
+    EXPECT_EQ(ReadSave(WriteSave(Values) + "\r\n"), Values);
 }
 
 class StoreTest : public testing::Test

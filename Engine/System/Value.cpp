@@ -268,6 +268,6 @@ std::string WriteSave(const Dictionary& Values)
 
 std::optional<Dictionary> ReadSave(std::string_view Line)
 {
-    const std::string Text = DecodeBase64(Line).value_or("");
+    const std::string Text = DecodeBase64(Line.substr(0, Line.find_last_not_of("\r\n") + 1)).value_or(""); // editors end the last line, too
     return ReadDictionary(std::string_view(Text).substr(0, Text.rfind('}') + 1));
 }
