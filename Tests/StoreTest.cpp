@@ -366,6 +366,16 @@ TEST(Files, ThatAreReadOnlyCanBeReplacedAndDeleted)
 
 #ifndef _WIN32 // which can't fork, and waits for other programs
 
+TEST(Files, AreReplacedWhereTheirLinksLead)
+{
+    const TemporaryFolder Folder;
+    std::filesystem::create_directory(Folder.Path / "cloud");
+    ReplaceFile(Folder.Path / "cloud/file", "old");
+    std::filesystem::create_symlink("cloud/file", Folder.Path / "file");
+    EXPECT_TRUE(ReplaceFile(Folder.Path / "file", "new"));
+    EXPECT_EQ(ReadFile(Folder.Path / "cloud/file"), "new");
+}
+
 TEST(Files, ThatCannotBeDeletedHoldUpNobody)
 {
     const TemporaryFolder Folder;

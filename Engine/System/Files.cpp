@@ -122,6 +122,15 @@ static bool TryForAMoment(const std::filesystem::path& Path, Change Make)
 
 bool ReplaceFile(const std::filesystem::path& Path, std::string_view Content)
 {
+    std::error_code LeadsNowhere;
+    if (std::filesystem::is_symlink(Path, LeadsNowhere))
+    {
+        // A player may have laid it into a folder that is synchronised. The link stays.
+        if (const std::filesystem::path Linked = std::filesystem::canonical(Path, LeadsNowhere); !LeadsNowhere)
+        {
+            return ReplaceFile(Linked, Content);
+        }
+    }
     std::filesystem::path Beside = Path;
     Beside += ".new";
     std::FILE* File = OpenFile(Beside, "wb").release();
