@@ -51,14 +51,15 @@ void SliderRow::Arrange(const Vector4QLM& Row)
     const double Side = MenuPage::GlobalSlidingBarCircleWidth * Row.GetSize().X;
     const double Value = InventoryManagerRef()->GetValueFromConfig(Key).As<double>();
     MenuPage::Place(Knob, {std::lerp(Start, End, Value), Line.GetCenter().Y}, {Side, Side});
+    const Vector2 First = Page.GetLeadingTopForXY({Start, Line.GetCenter().Y});
+    const Vector2 Last = Page.GetLeadingTopForXY({End, Line.GetCenter().Y});
+    Knob->SetupRectBounds(Vector4QLM::FromEdges(First.X, First.Y, Last.X, Last.Y));
     MenuPage::Place(Circle, {}, {Side, Side});
 }
 
 void SliderRow::DragSliderButton(DragEvent Event)
 {
-    const double X = std::clamp(Knob->GetComponentPosition().X, Start, End);
-    Knob->SetComponentToPosition({X, Bar->GetComponentDimension().GetCenter().Y});
-    const double Value = (X - Start) / (End - Start);
+    const double Value = std::clamp((Knob->GetComponentPosition().X - Start) / (End - Start), 0.0, 1.0);
     if (Event == DragEvent::Moved && Follow)
     {
         Follow(Value);
