@@ -1,4 +1,5 @@
 #include "Scripts/Manager/InGame/SceneManager.h"
+#include "Engine/Draw/Picture.h"
 #include "Engine/System/Console.h"
 #include "Scripts/Level/BaseLevel.h"
 #include "Scripts/Manager/InGame/InGameUIManager.h"
@@ -6,6 +7,8 @@
 #include "Scripts/Scene/InGameUI/PromptTooltipUI.h"
 #include "Scripts/Scene/SceneTable.h"
 #include "Tests/InGameTest.h"
+
+#include <thread>
 
 // Two empty places, one behind the other, with numbers above those of the game.
 constexpr int Front = 9001;
@@ -76,6 +79,24 @@ TEST(SceneManagerInRealTimeTest, ShowsASceneUntilTheNextOneHasItsPictures)
         }
         EXPECT_EQ(SceneManagerRef()->CurrentScene, Scene);
     }
+}
+
+// Else the old scene would be gone long before the new one comes.
+TEST(SceneManagerInRealTimeTest, WaitsForNothingThatAppearsAfterTheOldSceneBeganToGo)
+{
+    TestProgram Run({640, 360}, "Windows", "en", Display::Offscreen);
+    Run.Continue(1);
+    Run.Game.SetInRealTime(true);
+    ASSERT_TRUE(SceneManagerRef()->TransitionScenes(88));
+    while (!SceneManagerRef()->IsSceneReady())
+    {}
+    BaseGameScene& New = *SceneManagerRef()->GetCurrentLoadedScene();
+    New.Create<Picture>()->SetTexture(Texture::FromWork({8, 8}, [] {
+        std::this_thread::sleep_for(std::chrono::milliseconds(300));
+        return Image(8, 8);
+    }));
+    Run.Run(0.1);
+    EXPECT_GT(New.GetAlpha(), 0.0f);
 }
 
 TEST_F(SceneManagerTest, RefusesMovesThatCannotBe)

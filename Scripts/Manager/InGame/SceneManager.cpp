@@ -68,6 +68,7 @@ void SceneManager::LoadScene(std::unique_ptr<BaseGameScene> Scene, int CameFromS
     Scene->CameFromWhichScene = CameFromScene;
     CurrentScene = Scene->SceneNum;
     CurrentSceneNode = Scene.get();
+    bIsSceneReady = false;
     LevelRef()->RootSceneNode->Attach(std::move(Scene))->FadeWhenReady(1.0, CurrTransitionTime);
 }
 
@@ -97,9 +98,10 @@ BaseGameScene* SceneManager::GetCurrentLoadedScene() const
     return CurrentSceneNode.Get();
 }
 
-bool SceneManager::IsSceneReady() const
+bool SceneManager::IsSceneReady()
 {
-    return !CurrentSceneNode || Program::Get().IsReadyToShow(*CurrentSceneNode);
+    bIsSceneReady = bIsSceneReady || !CurrentSceneNode || Program::Get().IsReadyToShow(*CurrentSceneNode);
+    return bIsSceneReady;
 }
 
 void SceneManager::GoBackScene()
