@@ -59,7 +59,7 @@ TEST_F(SceneManagerTest, CrossFadesOverTheTimeOfTheMove)
     EXPECT_FALSE(SceneManagerRef()->IsTransitioning());
 }
 
-// Pictures take a while to load, and the player may go on meanwhile.
+// Pictures take a while to load, and some appear late. The player goes on as soon as that is possible.
 TEST(SceneManagerInRealTimeTest, ShowsASceneUntilTheNextOneHasItsPictures)
 {
     TestProgram Run({640, 360}, "Windows", "en", Display::Offscreen);
@@ -70,33 +70,24 @@ TEST(SceneManagerInRealTimeTest, ShowsASceneUntilTheNextOneHasItsPictures)
     };
     for (const int Scene : {88, 42, 105, 230, 271, 60})
     {
-        SceneManagerRef()->GetCurrentLoadedScene()->GoBackSceneAfterDelay(0.5);
+        const Ref<BaseGameScene> Old = SceneManagerRef()->GetCurrentLoadedScene();
+        Old->GoBackSceneAfterDelay(0.5);
         ASSERT_TRUE(SceneManagerRef()->TransitionScenes(Scene));
-        while (SceneManagerRef()->GetCurrentLoadedScene()->GetAlpha() < 0.9f)
+        bool bAddsLatePicture = true;
+        while (SceneManagerRef()->IsTransitioning())
         {
             Run.Run(1.0 / 60.0);
             EXPECT_TRUE(std::ranges::any_of(LevelRef()->RootSceneNode->GetChildren(), IsSeen)) << Scene;
+            if (Old && Old->GetAlpha() < 1.0f && std::exchange(bAddsLatePicture, false))
+            {
+                SceneManagerRef()->GetCurrentLoadedScene()->Create<Picture>()->SetTexture(Texture::FromWork({8, 8}, [] {
+                    std::this_thread::sleep_for(std::chrono::milliseconds(300));
+                    return Image(8, 8);
+                }));
+            }
         }
         EXPECT_EQ(SceneManagerRef()->CurrentScene, Scene);
     }
-}
-
-// Else the old scene would be gone long before the new one comes.
-TEST(SceneManagerInRealTimeTest, WaitsForNothingThatAppearsAfterTheOldSceneBeganToGo)
-{
-    TestProgram Run({640, 360}, "Windows", "en", Display::Offscreen);
-    Run.Continue(1);
-    Run.Game.SetInRealTime(true);
-    ASSERT_TRUE(SceneManagerRef()->TransitionScenes(88));
-    while (!SceneManagerRef()->IsSceneReady())
-    {}
-    BaseGameScene& New = *SceneManagerRef()->GetCurrentLoadedScene();
-    New.Create<Picture>()->SetTexture(Texture::FromWork({8, 8}, [] {
-        std::this_thread::sleep_for(std::chrono::milliseconds(300));
-        return Image(8, 8);
-    }));
-    Run.Run(0.1);
-    EXPECT_GT(New.GetAlpha(), 0.0f);
 }
 
 TEST_F(SceneManagerTest, RefusesMovesThatCannotBe)

@@ -41,7 +41,7 @@ void SceneManager::InitializeScene()
 
 bool SceneManager::TransitionScenes(int DestScene, double CustomTransitionTime)
 {
-    if (bLockTransition)
+    if (IsTransitioning())
     {
         return false;
     }
@@ -53,12 +53,8 @@ bool SceneManager::TransitionScenes(int DestScene, double CustomTransitionTime)
     }
     CurrTransitionTime = CustomTransitionTime >= 0.0 ? CustomTransitionTime : TransitionTime;
     LockTransitionFor(CurrTransitionTime);
-    const Ref<BaseGameScene> OldScene = CurrentSceneNode;
+    OldSceneNode = CurrentSceneNode;
     LoadScene(std::move(Scene), CurrentScene);
-    if (OldScene)
-    {
-        OldScene->FadeOutScene();
-    }
     InventoryManagerRef()->SetValueInMain("Scene", DestScene);
     return true;
 }
@@ -68,14 +64,36 @@ void SceneManager::LoadScene(std::unique_ptr<BaseGameScene> Scene, int CameFromS
     Scene->CameFromWhichScene = CameFromScene;
     CurrentScene = Scene->SceneNum;
     CurrentSceneNode = Scene.get();
-    bIsSceneReady = false;
-    LevelRef()->RootSceneNode->Attach(std::move(Scene))->FadeWhenReady(1.0, CurrTransitionTime);
+    LevelRef()->RootSceneNode->Attach(std::move(Scene));
+    if (OldSceneNode)
+    {
+        OldSceneNode->PrepSceneForDeletion();
+    }
+    FadeWhenReady();
+}
+
+void SceneManager::FadeWhenReady()
+{
+    if (CurrentSceneNode && !Program::Get().IsReadyToShow(*CurrentSceneNode))
+    {
+        After(0.0, [this] { FadeWhenReady(); });
+        return;
+    }
+    if (CurrentSceneNode)
+    {
+        CurrentSceneNode->FadeInScene();
+    }
+    if (OldSceneNode)
+    {
+        OldSceneNode->FadeOutScene();
+    }
 }
 
 void SceneManager::UnloadScene()
 {
     if (CurrentSceneNode)
     {
+        CurrentSceneNode->PrepSceneForDeletion();
         CurrentSceneNode->FadeOutScene();
         CurrentSceneNode = nullptr;
     }
@@ -93,20 +111,19 @@ void SceneManager::LockTransitionFor(double Seconds)
     UnlockCall = After(Seconds, [this] { UnlockTransition(); });
 }
 
+bool SceneManager::IsTransitioning() const
+{
+    return bLockTransition || OldSceneNode;
+}
+
 BaseGameScene* SceneManager::GetCurrentLoadedScene() const
 {
     return CurrentSceneNode.Get();
 }
 
-bool SceneManager::IsSceneReady()
-{
-    bIsSceneReady = bIsSceneReady || !CurrentSceneNode || Program::Get().IsReadyToShow(*CurrentSceneNode);
-    return bIsSceneReady;
-}
-
 void SceneManager::GoBackScene()
 {
-    if (!bLockTransition && CurrentSceneNode)
+    if (!IsTransitioning() && CurrentSceneNode)
     {
         CurrentSceneNode->GoBackScene();
     }
