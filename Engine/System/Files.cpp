@@ -122,16 +122,10 @@ static bool TryForAMoment(const std::filesystem::path& Path, Change Make)
 
 bool ReplaceFile(const std::filesystem::path& Path, std::string_view Content)
 {
-    std::error_code LeadsNowhere;
-    if (std::filesystem::is_symlink(Path, LeadsNowhere))
-    {
-        // A player may have laid it into a folder that is synchronised. The link stays.
-        if (const std::filesystem::path Linked = std::filesystem::canonical(Path, LeadsNowhere); !LeadsNowhere)
-        {
-            return ReplaceFile(Linked, Content);
-        }
-    }
-    std::filesystem::path Beside = Path;
+    // A player may have laid it into a folder that is synchronised. The link to it stays.
+    std::error_code Error;
+    const std::filesystem::path Target = std::filesystem::is_symlink(Path, Error) ? std::filesystem::weakly_canonical(Path, Error) : Path;
+    std::filesystem::path Beside = Target;
     Beside += ".new";
     std::FILE* File = OpenFile(Beside, "wb").release();
     if (!File)
@@ -140,7 +134,7 @@ bool ReplaceFile(const std::filesystem::path& Path, std::string_view Content)
     }
     const bool bWritten = std::fwrite(Content.data(), 1, Content.size(), File) == Content.size() && FlushToDisk(File);
     const bool bClosed = std::fclose(File) == 0;
-    if (bWritten && bClosed && TryForAMoment(Path, [&](std::error_code& Error) { std::filesystem::rename(Beside, Path, Error); }))
+    if (bWritten && bClosed && TryForAMoment(Target, [&](std::error_code& Failure) { std::filesystem::rename(Beside, Target, Failure); }))
     {
         return true;
     }

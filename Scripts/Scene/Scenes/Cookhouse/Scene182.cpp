@@ -37,9 +37,7 @@ public:
             Picture("drawer");
             Picture("key");
         }
-        std::vector<int> Order = LiftedLast(NumPegs, [this](int Each) { return IsLifted(Each); });
-        std::ranges::stable_partition(Order, [this](int Each) { return !IsHeld(GetID(Each)); }); // above the one that it displaces
-        for (const int Peg : Order) { ShowPeg(Peg); }
+        for (const int Peg : HighestLast(NumPegs, [this](int Each) { return GetHeight(Each); })) { ShowPeg(Peg); }
     }
 
 protected:
@@ -57,7 +55,8 @@ private:
     const SoundCue Settles{"sfx_puzzle_switch_20", 0.065, 1.35};
 
     static std::string GetID(int Peg) { return "Piece_" + std::to_string(Peg); }
-    bool IsLifted(int Peg) const { return IsHeld(GetID(Peg)) || Peg == Yielding; }
+    int GetHeight(int Peg) const { return IsHeld(GetID(Peg)) ? 2 : Peg == Yielding ? 1 : 0; } // what is held lies above what makes room
+    bool IsLifted(int Peg) const { return GetHeight(Peg) > 0; }
 
     void ShowPeg(int Peg)
     {
