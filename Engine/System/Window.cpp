@@ -108,42 +108,29 @@ static void LoadFunctions()
 #undef LOAD_FUNCTION
 }
 
-// When the driver of the graphics card is broken, X11 would end the program without a word. So the window library finds out for itself.
-// It could do without this by way of EGL, but where there is no graphics card that makes every frame dearer.
-static void OutliveDisplayErrors()
+// Calls a function of X11's library. Without that library the answer is 0.
+template <class... Given>
+static std::uintptr_t CallX11(const char* Name, Given... Passed)
 {
-#ifdef __linux__
-    using Handler = int (*)(void*, void*);
-    void* Library = SDL_LoadObject("libX11.so.6");
-    if (void* SetHandler = Library ? SDL_LoadFunction(Library, "XSetErrorHandler") : nullptr)
-    {
-        reinterpret_cast<Handler (*)(Handler)>(SetHandler)([](void*, void*) { return 0; });
-    }
-#endif
+    void* Function = SDL_LoadFunction(SDL_LoadObject("libX11.so.6"), Name);
+    return Function ? reinterpret_cast<std::uintptr_t (*)(Given...)>(Function)(Passed...) : 0;
 }
 
 // On X11 it is the window manager that gives a window the whole screen. Where there is none, as on test machines, the window library only
-// believes so: the picture would be cut off, and clicks would miss.
-static bool CanFillScreen()
+// believes so: the picture would be cut off, and clicks would miss. Then the window has to take the screen by itself.
+static bool HasWindowManager()
 {
-#ifdef __linux__
-    void* Library = SDL_LoadObject("libX11.so.6");
-    const auto Call = [&]<class... Given>(const char* Name, Given... Passed) {
-        return reinterpret_cast<std::uintptr_t (*)(Given...)>(SDL_LoadFunction(Library, Name))(Passed...);
-    };
-    const std::uintptr_t Connection = SDL_GetCurrentVideoDriver() == std::string_view("x11") ? Call("XOpenDisplay", nullptr) : 0;
-    if (Connection)
+    const std::uintptr_t Connection = SDL_GetCurrentVideoDriver() == std::string_view("x11") ? CallX11("XOpenDisplay", nullptr) : 0;
+    if (!Connection)
     {
-        int Count = 0;
-        const std::uintptr_t Root = Call("XDefaultRootWindow", Connection);
-        const auto* Properties = reinterpret_cast<const std::uintptr_t*>(Call("XListProperties", Connection, Root, &Count));
-        const bool bIsManaged = std::ranges::count(std::span(Properties, Count), Call("XInternAtom", Connection, "_NET_SUPPORTED", 0)) > 0;
-        Call("XFree", Properties);
-        Call("XCloseDisplay", Connection);
-        return bIsManaged;
+        return true;
     }
-#endif
-    return true;
+    void* Supported[4] = {}; // what was read, and three facts about it
+    const std::uintptr_t Root = CallX11("XDefaultRootWindow", Connection);
+    CallX11("XGetTextProperty", Connection, Root, Supported, CallX11("XInternAtom", Connection, "_NET_SUPPORTED", 0));
+    CallX11("XFree", Supported[0]);
+    CallX11("XCloseDisplay", Connection);
+    return Supported[0] != nullptr;
 }
 
 Window::Window(const std::string& Title, IntPair PassedSize, Display PassedShownOn) : ShownOn(PassedShownOn), Size(PassedSize)
@@ -163,7 +150,10 @@ Window::Window(const std::string& Title, IntPair PassedSize, Display PassedShown
     if (ShownOn == Display::Window)
     {
         SDL_SetHint(SDL_HINT_WINDOWS_DPI_SCALING, "1"); // else Windows magnifies what was drawn, which blurs it
-        OutliveDisplayErrors();
+        // When the driver of the graphics card is broken, X11 would end the program without a word. So the window library finds out for
+        // itself. It could do without this by way of EGL, but where there is no graphics card that makes every frame dearer.
+        int (*const GoOn)(void*, void*) = [](void*, void*) { return 0; };
+        CallX11("XSetErrorHandler", GoOn);
     }
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
     {
@@ -257,11 +247,20 @@ void Window::Centre()
 void Window::SetFullScreen(bool bShouldFill)
 {
     bFullScreen = bShouldFill;
-    // In memory there is no screen to fill: the window keeps the size that it was given.
-    if (ShownOn == Display::Window && CanFillScreen())
+    if (ShownOn != Display::Window)
+    {
+        return; // in memory there is no screen to fill: the window keeps the size that it was given
+    }
+    if (HasWindowManager())
     {
         SDL_SetWindowFullscreen(Held->Shown, bShouldFill ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
         ReadSize();
+    }
+    else
+    {
+        const IntPair Whole = GetDisplaySize();
+        SetSize(bShouldFill ? Whole : IntPair(Whole.X * 9 / 10, Whole.Y * 9 / 10));
+        Centre();
     }
 }
 
