@@ -147,6 +147,8 @@ Window::Window(const std::string& Title, IntPair PassedSize, Display PassedShown
     // A touch arrives once, as a touch.
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+    // Who comes back from another program by a click on a button has it pressed.
+    SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
     if (ShownOn == Display::Window)
     {
         SDL_SetHint(SDL_HINT_WINDOWS_DPI_SCALING, "1"); // else Windows magnifies what was drawn, which blurs it

@@ -37,7 +37,7 @@ public:
             Picture("drawer");
             Picture("key");
         }
-        for (const int Peg : HighestLast(NumPegs, [this](int Each) { return GetHeight(Each); })) { ShowPeg(Peg); }
+        for (const int Peg : LiftedLast(NumPegs, [this](int Each) { return GetHeight(Each); })) { ShowPeg(Peg); }
     }
 
 protected:

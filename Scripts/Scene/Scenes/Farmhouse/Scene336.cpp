@@ -40,7 +40,7 @@ public:
             const std::string ID = What.Name + "_" + On.Name;
             if (What.Name != Lifted) { Picture(ID + "_shadow", Sink(On, Row(ID)), {.Alpha = 0.9}); }
         }
-        for (const int Each : HighestLast(Loads.size(), [&](int Load) { return Loads[Load].What.Name == Lifted; })) { Show(Loads[Each]); }
+        for (const int Each : LiftedLast(Loads.size(), [&](int Load) { return Loads[Load].What.Name == Lifted; })) { Show(Loads[Each]); }
     }
 
 private:

@@ -22,7 +22,7 @@ public:
     void Build() override
     {
         const int NumTokens = static_cast<int>(Solutions::ToolDrawer.size());
-        for (const int Token : HighestLast(NumTokens, [this](int Each) { return IsLifted(Each); })) { ShowToken(Token); }
+        for (const int Token : LiftedLast(NumTokens, [this](int Each) { return IsLifted(Each); })) { ShowToken(Token); }
     }
 
 private:
